@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstddef>
+#include <iterator>
+
+/// A property of the printer service as properties.tsv has it. The column "feature" names the
+/// features by their identifiers.
+struct PropertyRow {
+    const char *component;
+    const char *group;
+    const char *name;
+    const char *type;
+    const char *kind;
+    const char *healthy;
+    const char *range;
+    const char *feature;
+    const char *nameText;
+    const char *groupText;
+};
+
+struct FeatureRow {
+    const char *name;
+    const char *text;
+};
+
+extern const PropertyRow propertyRows[];
+extern const std::size_t propertyRowCount;
+extern const FeatureRow featureRows[];
+extern const std::size_t featureRowCount;

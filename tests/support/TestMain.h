@@ -1,0 +1,34 @@
+#pragma once
+
+#include <QCoreApplication>
+#include <QGuiApplication>
+#include <QProcess>
+#include <QTemporaryDir>
+#include <QtTest>
+
+/// The printer's paths are fixed when the libraries load. So a test starts itself once more, with a
+/// root of its own and without a screen.
+inline int RunInOwnRoot(int argc, char **argv) {
+    const QTemporaryDir root("/tmp/zeko-XXXXXX");
+    QProcess self;
+    QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+    environment.insert("ZEKO_ROOT", root.path());
+    environment.insert("ZEKO_TEST", "1");
+    if (!environment.contains("QT_QPA_PLATFORM"))
+        environment.insert("QT_QPA_PLATFORM", "offscreen");
+    self.setProcessEnvironment(environment);
+    self.setProcessChannelMode(QProcess::ForwardedChannels);
+    self.setInputChannelMode(QProcess::ForwardedInputChannel);
+    self.start(argv[0], QStringList(argv + 1, argv + argc));
+    self.waitForFinished(-1);
+    return self.exitStatus() == QProcess::NormalExit ? self.exitCode() : 1;
+}
+
+#define ZEKO_TEST_MAIN(Application, TestClass)                                                     \
+    int main(int argc, char **argv) {                                                              \
+        if (!qEnvironmentVariableIsSet("ZEKO_TEST"))                                               \
+            return RunInOwnRoot(argc, argv);                                                       \
+        Application application(argc, argv);                                                       \
+        TestClass test;                                                                            \
+        return QTest::qExec(&test, argc, argv);                                                    \
+    }

@@ -1,0 +1,35 @@
+# Sourced by ./run and ./test: installs what is missing and builds.
+
+project=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd -P)
+
+install_packages() {
+    local wanted installed missing
+    wanted=$(sort "$project/tools/packages.txt")
+    installed=$(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' 2>/dev/null |
+        awk '$1 == "ii" { print $2 }' | sort)
+    missing=$(comm -23 <(echo "$wanted") <(echo "$installed"))
+    [ -n "$missing" ] || return 0
+
+    echo "Installing missing packages:" $missing
+    local as_root=()
+    if [ "$(id -u)" != 0 ]; then
+        command -v sudo >/dev/null || { echo "Please install them as root." >&2; return 1; }
+        as_root=(sudo)
+    fi
+    "${as_root[@]}" apt-get update -qq
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq \
+        --no-install-recommends $missing
+}
+
+# build FOLDER [CMAKE OPTION…]
+build() {
+    local folder=$1
+    shift
+    if [ ! -e "$folder/build.ninja" ]; then
+        export CCACHE_SLOPPINESS=pch_defines,time_macros
+        cmake -S "$project" -B "$folder" -G Ninja -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
+            -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder.log" 2>&1 ||
+            { cat "$folder.log" >&2; return 1; }
+    fi
+    CCACHE_SLOPPINESS=pch_defines,time_macros ninja -C "$folder" --quiet
+}
