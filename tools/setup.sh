@@ -26,10 +26,10 @@ build() {
     local folder=$1
     shift
     if [ ! -e "$folder/build.ninja" ]; then
-        export CCACHE_SLOPPINESS=pch_defines,time_macros
+        mkdir -p "$folder"
         cmake -S "$project" -B "$folder" -G Ninja -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
-            -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder.log" 2>&1 ||
-            { cat "$folder.log" >&2; return 1; }
+            -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder/configure.log" 2>&1 ||
+            { cat "$folder/configure.log" >&2; return 1; }
     fi
     CCACHE_SLOPPINESS=pch_defines,time_macros ninja -C "$folder" --quiet
 }

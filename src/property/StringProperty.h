@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/Property.h"
+
+class StringProperty : public Property {
+public:
+    StringProperty(std::string value, std::string name, std::string nameString, std::string group,
+                   std::string groupString);
+
+    std::string ToString() const override;
+    bool SetValueFromString(const std::string &text) override;
+    bool SetValueFromStringNoEvent(const std::string &text) override;
+    bool SetValueFromArray(const unsigned char *bytes, unsigned length) override;
+    std::string SaveValueToString() const override;
+    int SaveValueToArray(unsigned char *buffer, unsigned capacity) const override;
+
+    virtual bool SetValue(std::string text);
+    virtual std::string GetValue() const;
+
+private:
+    mutable std::mutex valueMutex;
+    std::string value;
+};
