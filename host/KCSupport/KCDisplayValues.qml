@@ -1,0 +1,110 @@
+pragma Singleton
+import QtQml
+
+QtObject {
+    readonly property int milsPerInch: 1000
+
+    function onOrOff(isOn) {
+        return isOn ? KCSettings.on : KCSettings.off;
+    }
+
+    function showsInches() {
+        return KQDisplayPreferences.measurementUnit === KCEnums.inches;
+    }
+
+    function currentMeasurementUnit() {
+        return (showsInches() ? qsTr("Inches") : qsTr("Millimeters")) + KQLanguageSupport.retranslate;
+    }
+
+    function currentPrintMode() {
+        return printMode(KQPrintingPreferences.printMode);
+    }
+
+    function printMode(mode) {
+        return (mode === KCEnums.printModeManual ? qsTr("Manual") : qsTr("Automatic")) + KQLanguageSupport.retranslate;
+    }
+
+    function currentWireTensionMode() {
+        return onOrOff(KQWireInfoInterface.enableWireTensioning);
+    }
+
+    function currentPlcMode() {
+        return onOrOff(KQGeneralInterface.plcMode);
+    }
+
+    function currentBlueToothMode() {
+        return onOrOff(KQBluetoothInterface.bluetoothEnabled);
+    }
+
+    function currentUsbMode() {
+        return onOrOff(KQGeneralInterface.usbMassStorageEnabled);
+    }
+
+    function currentWirelessMode() {
+        return onOrOff(KQWirelessNetworkInterface.wirelessStationEnable);
+    }
+
+    function currentFileLocation() {
+        return KQStoredPrintJobsManager.externalJobStore ? KCSettings.memoryExternal : KCSettings.memoryInternal;
+    }
+
+    function currentIPSettingsMode(isDHCPEnabled) {
+        return ipSettingsMode(isDHCPEnabled ? KCEnums.ipDHCP : KCEnums.ipStatic);
+    }
+
+    function ipSettingsMode(code) {
+        return (code === KCEnums.ipDHCP ? qsTr("DHCP") : qsTr("Static")) + KQLanguageSupport.retranslate;
+    }
+
+    function wireDiameterMode() {
+        if (KQWireInfoInterface.autoWireSizing)
+            return qsTr("Auto") + KQLanguageSupport.retranslate;
+        return milsToUIStringWithUnits(KQWireInfoInterface.wireDiameter);
+    }
+
+    function getZplSubstrateWidth() {
+        return KQFeatures.exists(KCFeatures.zplScripting) ? milsToUIStringWithUnits(KQZPLInterface.haldenLabelWidthMils) : "";
+    }
+
+    function getZplSubstrateHeight() {
+        return KQFeatures.exists(KCFeatures.zplScripting) ? milsToUIStringWithUnits(KQZPLInterface.haldenLabelHeightMils) : "";
+    }
+
+    function getAbbrevatedMeasurementUnit() {
+        return showsInches() ? KCSettings.unitInchShortDisplay : KCSettings.unitMillimeterShortDisplay;
+    }
+
+    function milsToUIString(mils) {
+        const inches = mils / milsPerInch;
+        return (showsInches() ? inches : inches * KCSettings.inchToMillimeter).toFixed(2);
+    }
+
+    function milsToUIStringWithUnits(mils) {
+        return milsToUIString(mils) + " " + getAbbrevatedMeasurementUnit();
+    }
+
+    function inchesToUIStringWithUnits(inches) {
+        return milsToUIStringWithUnits(inches * milsPerInch);
+    }
+
+    function inchesFromUI(value) {
+        return showsInches() ? Number(value) : Number(value) / KCSettings.inchToMillimeter;
+    }
+
+    function isLabelSmart() {
+        return !KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            || KQHaldenMediaInterface.substrateMode === KQHaldenMediaInterface.mediaModeSmart();
+    }
+
+    function isLabelManual() {
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            && KQHaldenMediaInterface.substrateMode === KQHaldenMediaInterface.mediaModeManual();
+    }
+
+    function isRfidModeActive() {
+        if (!KQFeatures.exists(KCFeatures.rfidEncoderSupport))
+            return false;
+        return isLabelSmart() && KQRfidInterface.substrateIsRfidMedia
+            || isLabelManual() && KQRfidInterface.manualLabelIsRfidMedia;
+    }
+}

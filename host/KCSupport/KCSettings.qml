@@ -1,0 +1,107 @@
+pragma Singleton
+import QtQml
+
+QtObject {
+    // Columns of a menu row
+    readonly property int menuItemButtonIndex: 0
+    readonly property int menuItemNameIndex: 1
+    readonly property int menuItemDisplayValueIndex: 2
+    readonly property int menuItemDescriptionIndex: 3
+    readonly property int menuItemTagNameIndex: 4
+    readonly property int menuItemOverrideMarkIndex: 7
+    readonly property int menuItemSwitchEnabledIndex: 8
+    readonly property int menuItemShowPadlockIndex: 9
+
+    // First column of rows that open nothing. Every other button index is 0 or more.
+    readonly property int menuNoButtonIndex: -1
+    readonly property int menuSwitchButtonIndex: -2
+    readonly property int menuButtonIndex: 100
+    readonly property int menuButtonCleanInkCartridgesIndex: 101
+    readonly property int menuButtonPrintTestLabelIndex: 102
+
+    readonly property int switchOn: 1
+    readonly property int switchOff: 0
+    readonly property int sliderNumeric: 0
+
+    readonly property int iconNone: -1
+    readonly property int iconInfo: 0
+    readonly property int iconAlert: 1
+    readonly property int iconCalibError: 2
+
+    // Buttons: text and code in one
+    readonly property string backButton: qsTr("Back") + KQLanguageSupport.retranslate
+    readonly property string cancelButton: qsTr("Cancel") + KQLanguageSupport.retranslate
+    readonly property string doneButton: qsTr("Done") + KQLanguageSupport.retranslate
+    readonly property string nextButton: qsTr("Next") + KQLanguageSupport.retranslate
+
+    readonly property int zOrderAlwaysOnTop: 1000
+    readonly property int menuAreaHeight: KCStyle.getOptimumSize(36, 72)
+    readonly property real inchToMillimeter: 25.4
+
+    // KQPrinterAccessoryMode.currentMode
+    readonly property int tearOffMode: 0
+    readonly property int peelMode: 1
+    readonly property int internalRewinder: 2
+    readonly property int autoCutter: 3
+
+    // postPrintAccessoryType
+    readonly property int accessoryTearBar: 0
+    readonly property int accessoryCutter: 1
+    readonly property int accessoryPeelWithoutLabelTakenSensor: 2
+    readonly property int accessoryPeelWithLabelTakenSensor: 3
+    readonly property int accessoryPerfCutter: 4
+
+    // peelAndPresentMode
+    readonly property int peelAndPresentManualNext: 0
+    readonly property int peelAndPresentAutoNext: 1
+
+    // KQHaldenMediaInterface.labelRollType
+    readonly property int labelTypeContinuous: 0
+    readonly property int labelTypeNotched: 1
+    readonly property int labelTypeGaped: 2
+    readonly property int labelTypeBlackMark: 3
+
+    // thermalPrintingMethod
+    readonly property int directThermal: 0
+    readonly property int thermalTransfer: 1
+
+    // The open application, and the page where it begins
+    property string appName: ""
+    property string jumpToAppArgs: ""
+    readonly property string extendedState: "Extended"
+    readonly property string connectionMenuName: "Connection"
+    readonly property string rfidMenuName: "Rfid"
+    readonly property string setDateTimeMenuName: "SetDateTime"
+    readonly property string maintenanceMenuName: "Maintenance"
+    readonly property string labelSensorCalibrationMenuName: "LabelSensorCalibration"
+    property bool returnToHome: false
+    property bool doNotShowManualSetupWizard: false
+
+    // Who shows the calibrator: 0 the host's own label setup, else an application
+    property int manualCalibrationUIMode: 0
+    readonly property int applicationMode: 1
+
+    readonly property string tearOffSetting: qsTr("Tear-Off") + KQLanguageSupport.retranslate
+    readonly property string peelModeSetting: qsTr("Peel") + KQLanguageSupport.retranslate
+    readonly property string internalRewinderSetting: qsTr("Internal Rewinder") + KQLanguageSupport.retranslate
+    readonly property string autoCutterSetting: qsTr("Cutter") + KQLanguageSupport.retranslate
+    readonly property string stringLabelTypeContinuous: qsTr("Continuous") + KQLanguageSupport.retranslate
+    readonly property string stringLabelTypeNotched: qsTr("Notched") + KQLanguageSupport.retranslate
+    readonly property string stringLabelTypeGaped: qsTr("Gap") + KQLanguageSupport.retranslate
+    readonly property string stringLabelTypeBlackMark: qsTr("Black Mark") + KQLanguageSupport.retranslate
+    readonly property string memoryInternal: qsTr("Internal") + KQLanguageSupport.retranslate
+    readonly property string memoryExternal: qsTr("External") + KQLanguageSupport.retranslate
+    readonly property string on: qsTr("On") + KQLanguageSupport.retranslate
+    readonly property string off: qsTr("Off") + KQLanguageSupport.retranslate
+    readonly property string unitDotsShortDisplay: qsTr("dots") + KQLanguageSupport.retranslate
+    readonly property string unitInchShortDisplay: qsTr("in") + KQLanguageSupport.retranslate
+    readonly property string unitMillimeterShortDisplay: qsTr("mm") + KQLanguageSupport.retranslate
+    readonly property string milliSecondsAbbreviatedUnit: qsTr("ms") + KQLanguageSupport.retranslate
+    readonly property string zplLabelWidth: qsTr("Label Width") + KQLanguageSupport.retranslate
+    readonly property string zplLabelHeight: qsTr("Label Height") + KQLanguageSupport.retranslate
+    readonly property string zplSettingsTitle: qsTr("ZPL Settings") + KQLanguageSupport.retranslate
+    readonly property string rfidTagTypeMetalString: qsTr("On-Metal") + KQLanguageSupport.retranslate
+    readonly property string rfidTagTypeNonMetalString: qsTr("Off-Metal") + KQLanguageSupport.retranslate
+    readonly property string writeOnceRfidTagTitle: qsTr("Write-Once Tag") + KQLanguageSupport.retranslate
+    readonly property string writeOnceRfidTagDescription: qsTr("The tag of this label can be written only once.") + KQLanguageSupport.retranslate
+}
