@@ -34,7 +34,7 @@ QtObject {
     function height(item) { return item?.height ?? 0; }
 
     function dynamicItemVisible(name, objects) {
-        return objects?.[name]?.visible ?? false;
+        return objects && objects[name] ? objects[name].visible : false;
     }
 
     // Signal bars, 0 to 4, for a quality in per cent.

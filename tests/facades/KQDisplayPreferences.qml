@@ -1,0 +1,6 @@
+import QtQml
+
+QtObject {
+    property int measurementUnit: 0
+    property bool hourFormat24: true
+}

@@ -1,0 +1,9 @@
+import QtQml
+
+QtObject {
+    property var present: []
+
+    function exists(name) {
+        return present.includes(name);
+    }
+}

@@ -1,0 +1,8 @@
+import QtQuick
+import KCControls
+
+Item {
+    anchors.fill: parent
+
+    KCMenuItemDivider { y: 100 }
+}

@@ -1,0 +1,78 @@
+// Tests of QML pages and components. A file tests/tst_NAME.qml is found by itself (re-run cmake)
+// and runs on both screens: ctest -R tst_NAME, or build/tests/PageTests -input tests/tst_NAME.qml.
+// - Its root is a TestScreen, in it a PageTest with the test functions (support/; see
+// tst_KCPage.qml).
+// - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
+//   that pages use. Every other facade is an empty map: tests write what the page reads.
+// - pictures/NAME.qml shows a component in its states; tst_Pictures stores
+// build/pictures/NAME-*.png.
+#include <QDir>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQmlContext>
+#include <QQmlEngine>
+#include <QQmlPropertyMap>
+#include <QStyleHints>
+#include <QtQuickTest>
+
+static constexpr auto FacadeNames =
+    "KQAccessoryPartsInterface KQAnalogSensorsInfoInterface KQAnalyticsParser KQAppManager "
+    "KQAppUsageDataCollector KQBluetoothInterface KQBookmarkInterface KQCartridgeInterfaceCmy "
+    "KQCartridgeInterfaceMono KQCutLocation KQDataPipelineManager KQDateTime KQDesignInstance "
+    "KQDeviceListTestStrip KQDisplayPreferences KQFeatures KQFontsPlugin KQGeneralInterface "
+    "KQGraphicsPlugin KQHaldenMediaInterface KQImportFontsPlugin KQImportGraphicsPlugin "
+    "KQImportJobsPlugin KQImportJsonWJFilesPlugin KQImportLabelLibraryFilesPlugin "
+    "KQImportWJFilesPlugin KQJobArrivalStatus KQLabelSensorInterface KQLanguageSupport "
+    "KQLeadingEdgeSensorInterface KQLocalPreferences KQLogsPlugin KQMaintenanceConfigParser "
+    "KQManualPrintManager KQMediaInterface KQMemoryInfoInterface KQMessagePresenter KQMirrorPrint "
+    "KQNetworkInterface KQOSKeyboardLayout KQPeelAccessorySetup KQPerfCutDepth "
+    "KQPixelArrayTestStrip KQPlatformStrings KQPluginManager KQPowerSaveMode KQPrintAppInterface "
+    "KQPrintHeadInfoInterface KQPrintHelper KQPrintOptions KQPrintPositionInterface "
+    "KQPrintProcessorInstance KQPrintQueueManager KQPrintSpeed KQPrinterAccessoryMode "
+    "KQPrinterConfigurationTestStrip KQPrintheadPressure KQPrintingPreferences "
+    "KQRemoteControlInterface KQRemoteUpgradeInterface KQRfidInterface KQRfidReadShowInterface "
+    "KQRfidRegionInterface KQRfidVoidTagInterface KQRibbonInterface KQScriptInterface "
+    "KQScriptPrintOrientation KQSensorProfileTest KQSensorsInfoInterface KQSettingsAppInterface "
+    "KQSettingsBatteryInterface KQStoredPrintJobsManager KQSuspendInterface KQTextMetrics "
+    "KQUpgradeInterface KQVersionInterface KQWireInfoInterface KQWirelessNetworkInterface "
+    "KQZPLInterface";
+
+static QObject *Create(QQmlEngine *engine, const QString &file) {
+    QQmlComponent component(engine, file);
+    QObject *object = component.create();
+    if (!object)
+        qFatal("%s", qPrintable(component.errorString()));
+    object->setParent(engine);
+    return object;
+}
+
+class PageTests : public QObject {
+    Q_OBJECT
+
+public slots:
+    void applicationAvailable() {
+        QGuiApplication::setFont(QFont("Noto Sans"));
+        QGuiApplication::styleHints()->setStartDragDistance(16);
+    }
+
+    void qmlEngineAvailable(QQmlEngine *engine) {
+        const QDir tests(QUICK_TEST_SOURCE_DIR);
+        const QStringList size = qEnvironmentVariable("ZEKO_SCREEN", "1024x600").split('x');
+        QQmlContext *context = engine->rootContext();
+
+        engine->addImportPath("qrc:/");
+        context->setContextProperty("screenSize", QSize(size[0].toInt(), size[1].toInt()));
+        context->setContextProperty("pictureFiles",
+                                    QDir(tests.filePath("pictures")).entryList({"*.qml"}));
+        context->setContextProperty("pictureFolder", PICTURE_FOLDER);
+        for (const QString &name : QString(FacadeNames).split(' '))
+            context->setContextProperty(name, new QQmlPropertyMap(engine));
+        const QDir facades(tests.filePath("facades"));
+        for (const QString &file : facades.entryList({"KQ*.qml"}))
+            context->setContextProperty(file.chopped(4), Create(engine, facades.filePath(file)));
+        Create(engine, tests.filePath("support/ScreenSize.qml"));
+    }
+};
+
+QUICK_TEST_MAIN_WITH_SETUP(PageTests, PageTests)
+#include "PageTests.moc"

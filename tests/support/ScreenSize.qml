@@ -1,0 +1,9 @@
+import QtQml
+import KCSupport
+
+QtObject {
+    Component.onCompleted: {
+        KCSize.screenWidth = screenSize.width;
+        KCSize.screenHeight = screenSize.height;
+    }
+}

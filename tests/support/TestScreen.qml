@@ -1,0 +1,8 @@
+import QtQuick
+import KCSupport
+
+/// The part of the window that belongs to an application: all below the host's bar.
+Item {
+    width: KCSize.screenWidth
+    height: KCSize.screenHeight - KCSettings.menuAreaHeight
+}

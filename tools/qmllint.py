@@ -1,0 +1,34 @@
+#!/usr/bin/env python3
+"""qmllint.py MODULES FILE…: runs qmllint and prints what it finds. MODULES is the build's qml folder.
+
+The files are those that the build copies there: only beside their qmldir are singletons known.
+qmllint knows no context objects: access to names that begin with KQ is no finding.
+"""
+import re
+import subprocess
+import sys
+
+FINDING = re.compile(r"^\w+: (.+?):(\d+):(\d+): (.*)", re.MULTILINE)
+
+
+def is_context_object(path, line, column, message):
+    if message != "Unqualified access":
+        return False
+    with open(path, encoding="utf-8") as file:
+        return file.read().splitlines()[int(line) - 1][int(column) - 1:].startswith("KQ")
+
+
+def main():
+    modules, *files = sys.argv[1:]
+    command = ["/usr/lib/qt6/bin/qmllint", "--unused-imports", "warning", "-I", modules, *files]
+    lint = subprocess.run(command, stderr=subprocess.PIPE, text=True)
+    findings = [match[0] for match in FINDING.finditer(lint.stderr)
+                if not is_context_object(*match.groups())]
+    if lint.returncode < 0:  # Version 6.4 crashes on "?.[", for one.
+        findings.append(f"qmllint crashed with signal {-lint.returncode}")
+    print("\n".join(findings))
+    return 1 if findings else 0
+
+
+if __name__ == "__main__":
+    sys.exit(main())
