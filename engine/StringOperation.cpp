@@ -1,0 +1,30 @@
+#include "engine/StringOperation.h"
+
+#include <QString>
+
+std::wstring StringOperation::WStringFromUtf8(std::string_view text) {
+    return QString::fromUtf8(text.data(), text.size()).toStdWString();
+}
+
+std::string StringOperation::WStringToUtf8(std::wstring_view text) {
+    return QString::fromWCharArray(text.data(), text.size()).toStdString();
+}
+
+std::string StringOperation::ToUTF8(std::u16string_view text) {
+    return QString::fromUtf16(text.data(), text.size()).toStdString();
+}
+
+bool StringOperation::IsNumber(std::string_view text) {
+    return !text.empty() && text.find_first_not_of("0123456789") == text.npos;
+}
+
+std::vector<std::string> StringOperation::SplitString(std::string_view text, char delimiter) {
+    std::vector<std::string> fields;
+    for (;;) {
+        const auto end = text.find(delimiter);
+        fields.emplace_back(text.substr(0, end));
+        if (end == text.npos)
+            return fields;
+        text.remove_prefix(end + 1);
+    }
+}
