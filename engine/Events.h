@@ -21,6 +21,8 @@ public:
     void WaitAll(unsigned mask);
 
 private:
+    template <typename Wait> unsigned Await(unsigned mask, Wait wait);
+
     const bool automatic;
     mutable std::mutex mutex;
     std::condition_variable changed;

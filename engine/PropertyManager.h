@@ -41,6 +41,8 @@ public:
 private:
     using Key = std::pair<std::string, std::string>;
 
+    template <typename Condition> void Remove(Condition condition);
+
     std::mutex mutex;
     std::vector<std::shared_ptr<Property>> ordered;
     std::map<Key, std::shared_ptr<Property>> byName;
@@ -69,10 +71,11 @@ public:
     }
 };
 
-/// Where archived values live.
+/// Where archived values live. One operation runs at a time.
 class PropertyArchiverInterface {
 public:
     virtual ~PropertyArchiverInterface() = default;
+    virtual void Start() {}
     virtual bool Load(const std::string &group, const std::string &name, std::string &text) = 0;
     virtual void Save(const std::string &group, const std::string &name,
                       const std::string &text) = 0;
@@ -101,5 +104,7 @@ public:
     void StopPublishing(std::shared_ptr<Property> property) override;
 
 private:
-    std::shared_ptr<PropertyArchiverInterface> archiver;
+    struct Archive;
+
+    const std::shared_ptr<Archive> archive;
 };

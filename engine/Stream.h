@@ -16,7 +16,9 @@ public:
     Stream &operator=(const Stream &) = delete;
 
     virtual ~Stream() = default;
+    /// Waits for the whole length.
     virtual int Read(unsigned char *buffer, int length) = 0;
+    /// Waits for the first bytes at most that long and gives what is there.
     virtual int Read(unsigned char *buffer, int length, std::chrono::microseconds timeout);
     virtual int Write(const unsigned char *buffer, int length) = 0;
     virtual int Write(Stream &from, int length);
