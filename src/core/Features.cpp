@@ -1,0 +1,27 @@
+#include "core/Features.h"
+
+#include "core/platform/RapidJsonFileReader.h"
+#include "engine/StringOperation.h"
+#include "property/AppSettings.h"
+
+#include <algorithm>
+
+const Features *Features::GetInstance() {
+    static const Features instance;
+    return &instance;
+}
+
+Features::Features() {
+    AddFeaturesFromFile(AppSettings::SystemFeaturesFilePath());
+    AddFeaturesFromFile(AppSettings::SystemFeaturesFolder() + L"/DiagnosticSystemFeatures.json");
+}
+
+void Features::AddFeaturesFromFile(const std::wstring &path) {
+    ZekoJsonFileReader reader(StringOperation::WStringToUtf8(path));
+    std::ranges::move(reader.ReadStringArray(reader.GetJsonDocument(), "features"),
+                      std::back_inserter(names));
+}
+
+bool Features::Exists(const std::string &name) const {
+    return std::ranges::find(names, name) != names.end();
+}
