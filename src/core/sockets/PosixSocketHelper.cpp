@@ -1,0 +1,42 @@
+#include "core/sockets/PosixSocketHelper.h"
+
+#include "engine/TimeUtilities.h"
+
+#include <poll.h>
+#include <sys/socket.h>
+
+#include <cerrno>
+
+using namespace std::chrono;
+
+int PosixSocketHelper::WaitReadable(int descriptor, microseconds timeout) {
+    pollfd waiting{descriptor, POLLIN, 0};
+    const timespec time{timeout / 1s, (timeout % 1s) / 1ns};
+    return ::ppoll(&waiting, 1, timeout == microseconds::max() ? nullptr : &time, nullptr);
+}
+
+int PosixSocketHelper::ReceiveAll(int descriptor, unsigned char *buffer, int length) {
+    int received = 0;
+    while (received < length) {
+        const ssize_t count = ::recv(descriptor, buffer + received, length - received, 0);
+        if (count > 0)
+            received += static_cast<int>(count);
+        else if (count == 0 && received > 0)
+            break;
+        else if (count == 0)
+            return SocketResult::Failed;
+        else if (errno != EINTR)
+            return errno == EAGAIN ? SocketResult::NothingAvailable : SocketResult::Failed;
+    }
+    return received;
+}
+
+void PosixSocketHelper::SetReceiveTimeout(int descriptor, microseconds timeout) {
+    const timeval time = TimeUtilities::ToTimeval(timeout);
+    ::setsockopt(descriptor, SOL_SOCKET, SO_RCVTIMEO, &time, sizeof time);
+}
+
+void PosixSocketHelper::SetSendTimeout(int descriptor, microseconds timeout) {
+    const timeval time = TimeUtilities::ToTimeval(timeout);
+    ::setsockopt(descriptor, SOL_SOCKET, SO_SNDTIMEO, &time, sizeof time);
+}
