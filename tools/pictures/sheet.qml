@@ -4,7 +4,7 @@ import QtTest
 import Qt.labs.folderlistmodel
 
 // Draws all icons on one sheet, in the sizes and on the grounds of the screen, as pictures.png:
-//   QT_QPA_PLATFORM=offscreen qmltestrunner -input tools/pictures/tst_sheet.qml
+//   QT_QPA_PLATFORM=offscreen /usr/lib/qt6/bin/qmltestrunner -input tools/pictures/sheet.qml
 Rectangle {
     id: sheet
 
