@@ -1,0 +1,55 @@
+#include "core/PrinterIF.h"
+
+#include "Names.h"
+#include "core/sockets/IPAddress.h"
+#include "engine/FileOperation.h"
+#include "engine/TimeUtilities.h"
+#include "property/DisplayTexts.h"
+
+#include <atomic>
+
+static constexpr unsigned CutTypeDefault = 0;
+
+bool PrinterIF::freeMemory(const std::string &path, std::uint64_t &free, std::uint64_t &total) {
+    return FileOperation::Exists(path) && FileOperation::GetFreeDiskSpaceInBytes(path, free, total);
+}
+
+bool PrinterIF::validIPAddress(const std::string &text) { return IPAddress(text).IsValid(); }
+
+std::wstring PrinterIF::GetCurrentTimeString() {
+    // The time alone repeats when the clock is set back.
+    static std::atomic<unsigned> counter;
+    return TimeUtilities::GetCurrentTimeStampWString(1) + std::to_wstring(++counter);
+}
+
+static std::shared_ptr<UInt32Property> CutSetting(const std::shared_ptr<PropertyManager> &manager,
+                                                  const std::string &name, unsigned defaultValue) {
+    const std::string &group = PropertyGroups::PrintOperations;
+    if (const auto property = manager->GetProperty<UInt32Property>(name, group))
+        return property;
+    return manager->CreateAndRegisterArchivedProperty<UInt32Property>(
+        defaultValue, name, std::string(DisplayTextOfName(name)), group,
+        PropertyGroupStrings::PrintOperations, nullptr);
+}
+
+std::shared_ptr<UInt32Property>
+PrinterIF::GetCutAfterSetShear(const std::shared_ptr<PropertyManager> &manager) {
+    return CutSetting(manager, PropertyNames::CutAfterSetIntervalPages,
+                      GetCutAfterSetDefaultValueShear());
+}
+
+std::shared_ptr<UInt32Property>
+PrinterIF::GetCutAfterSetPerforated(const std::shared_ptr<PropertyManager> &manager) {
+    return CutSetting(manager, PropertyNames::CutAfterSetIntervalPagesPerforated,
+                      GetCutAfterSetDefaultValuePerforated());
+}
+
+std::shared_ptr<UInt32Property>
+PrinterIF::GetEndOfJobCutType(const std::shared_ptr<PropertyManager> &manager) {
+    return CutSetting(manager, AppPropertyNames::EndOfJobCutType, CutTypeDefault);
+}
+
+std::shared_ptr<UInt32Property>
+PrinterIF::GetCutAfterSetCutType(const std::shared_ptr<PropertyManager> &manager) {
+    return CutSetting(manager, AppPropertyNames::CutAfterSetCutType, CutTypeDefault);
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+#include <type_traits>
+
+/// Whether a name from outside (a job, an archive, a request, a server) is one plain name. Any
+/// other would reach out of the folder in which the file is meant to lie.
+template <typename Character> bool IsPlainFileName(const std::basic_string<Character> &name) {
+    constexpr Character refused[] = {'/', 0};
+    return !name.empty() && name.find_first_of(refused, 0, 2) == name.npos &&
+           !(name.front() == '.' && (name.size() == 1 || (name.size() == 2 && name[1] == '.')));
+}
+
+/// Whether the path is the volume's or lies below it: ".../usb10" does not lie on ".../usb1".
+template <typename Character>
+bool IsOnVolume(const std::basic_string<Character> &path,
+                std::type_identity_t<std::basic_string<Character>> volume) {
+    while (!volume.empty() && volume.back() == '/')
+        volume.pop_back();
+    return !volume.empty() && path.starts_with(volume) &&
+           (path.size() == volume.size() || path[volume.size()] == '/');
+}
