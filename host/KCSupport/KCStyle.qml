@@ -19,7 +19,7 @@ QtObject {
     readonly property int touchTargetDimensionsMin: getOptimumSize(34, 60)
     readonly property int standardTouchTarget: getOptimumSize(36, 64)
     readonly property int stepButtonSize: getOptimumSize(40, 88)
-    readonly property int menuItemWidth: getOptimumSize(170, 320)
+    readonly property int menuItemWidth: getOptimumSize(220, 320)
 
     // Distances
     readonly property int smallSpacingSize: getOptimumSize(4, 8)

@@ -74,5 +74,11 @@ public slots:
     }
 };
 
-QUICK_TEST_MAIN_WITH_SETUP(PageTests, PageTests)
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    PageTests setup;
+    return quick_test_main_with_setup(argc, argv, "PageTests", QUICK_TEST_SOURCE_DIR, &setup);
+}
+
 #include "PageTests.moc"

@@ -1,0 +1,3 @@
+/// A page with a title bar.
+KCDynamicAppSecondPage {
+}

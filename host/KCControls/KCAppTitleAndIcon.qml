@@ -1,0 +1,37 @@
+import QtQuick
+import KCSupport
+
+/// The title of a page and its icon.
+Item {
+    id: root
+
+    property string appTitleText: ""
+    property url appIconSource: ""
+    property real iconDimension: KCStyle.iconDimensionsMin
+    property alias iconFillMode: icon.fillMode
+
+    implicitWidth: KCStyle.textColumn + title.implicitWidth
+    implicitHeight: KCStyle.titleBarHeight
+
+    Image {
+        id: icon
+
+        anchors.verticalCenter: parent.verticalCenter
+        x: KCStyle.largeSpacingSize + (KCStyle.iconDimensionsMin - width) / 2
+        width: root.iconDimension
+        height: root.iconDimension
+        sourceSize { width: icon.width; height: icon.height }
+        fillMode: Image.PreserveAspectFit
+        source: root.appIconSource
+    }
+
+    Text {
+        id: title
+
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
+        text: root.appTitleText
+        elide: Text.ElideRight
+        color: KCStyle.secondaryDarkBlue
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+    }
+}

@@ -1,0 +1,15 @@
+import QtQuick
+import KCSupport
+
+/// Dims its parent and takes every touch while it is enabled.
+KCTouchTarget {
+    readonly property real yOffset: 0
+
+    anchors.fill: parent
+
+    Rectangle {
+        anchors.fill: parent
+        color: KCStyle.black
+        opacity: 0.5
+    }
+}

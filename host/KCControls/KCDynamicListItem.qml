@@ -1,0 +1,39 @@
+import QtQuick
+import KCSupport
+
+/// An entry of a KCMoreMenuDropDown.
+KCTouchTarget {
+    id: root
+
+    property string textToDisplay: ""
+    property url imageSource: ""
+    property bool active: true
+
+    implicitWidth: KCStyle.menuItemWidth
+    implicitHeight: KCStyle.touchTargetDimensionsMin
+    enabled: active
+
+    Rectangle {
+        anchors.fill: parent
+        visible: root.drawnPressed
+        color: KCStyle.lightBackgroundButtonPress
+    }
+
+    KCIcon {
+        id: icon
+
+        anchors { left: parent.left; leftMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        source: root.imageSource
+        color: root.enabled ? KCStyle.transparent : KCStyle.activatedGray
+    }
+
+    Text {
+        anchors { left: icon.right; right: parent.right; margins: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        text: root.textToDisplay
+        elide: Text.ElideRight
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: KCStyle.detailTextPixelSize
+        color: root.enabled ? KCStyle.mainTextBlack : KCStyle.buttonTextDisabled
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+}

@@ -1,0 +1,3 @@
+/// An entry of a KCMoreMenuDropDown.
+KCDynamicListItem {
+}

@@ -1,0 +1,6 @@
+import KCSupport
+
+/// A whole page for white text.
+KCPage {
+    color: KCStyle.secondaryDarkBlue
+}

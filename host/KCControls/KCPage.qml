@@ -1,0 +1,83 @@
+import QtQuick
+import KCSupport
+
+/// The base of every page. It fills its parent, takes the touches that its content leaves, and opens
+/// further pages by name. A page may replace any of the functions.
+Rectangle {
+    id: root
+
+    /// The pages that this one has opened, by name. They live as long as this page, whatever their parent.
+    property var dynobjects: ({})
+    property bool blockBackground: true
+    property bool handlesClose: false
+
+    signal pageShown()
+    signal pageHidden()
+
+    function showDynamicItem(name, url, parent, feature) {
+        if (feature !== undefined && !KQFeatures.exists(feature))
+            return undefined;
+        if (!dynobjects[name]) {
+            const component = Qt.createComponent(url, Component.PreferSynchronous);
+            const page = component.createObject(parent, { objectName: name, visible: false });
+            if (!page) {
+                console.error(component.errorString());
+                return undefined;
+            }
+            dynobjects[name] = page;
+        }
+        dynobjects[name].visible = true;
+        return dynobjects[name];
+    }
+
+    function dynamicItem(name) {
+        return dynobjects[name];
+    }
+
+    function dynamicItemVisible(name) {
+        return KCFunctional.dynamicItemVisible(name, dynobjects);
+    }
+
+    function close() {
+        visible = false;
+        if (handlesClose) {
+            handlesClose = false;
+            handleClose();
+        }
+    }
+
+    function handleBack() {
+        close();
+        return true;
+    }
+
+    function handleHome() {
+        close();
+    }
+
+    function handleClose() {
+    }
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: parent ? parent.height : 0
+    color: KCStyle.white
+
+    Component.onDestruction: {
+        for (const name in dynobjects)
+            dynobjects[name].destroy();
+    }
+
+    PageLife {
+        page: root
+        onPageShown: {
+            root.handlesClose = true;
+            root.pageShown();
+        }
+        onPageHidden: root.pageHidden()
+    }
+
+    MouseArea {
+        anchors.fill: parent
+        enabled: root.blockBackground
+    }
+}

@@ -1,0 +1,28 @@
+import QtQuick
+import KCSupport
+
+/// A button of the title bar: an icon without a frame.
+KCTouchTarget {
+    id: root
+
+    property url imageSource: ""
+    property bool active: true
+
+    implicitWidth: KCStyle.smallToolBarIconSize
+    implicitHeight: KCStyle.smallToolBarIconSize
+    touchMargin: (KCStyle.standardTouchTarget - KCStyle.smallToolBarIconSize) / 2
+    enabled: active
+
+    Rectangle {
+        anchors { fill: parent; margins: -root.touchMargin }
+        visible: root.drawnPressed
+        radius: KCStyle.popupItemRadius
+        color: KCStyle.lightBackgroundButtonPress
+    }
+
+    KCIcon {
+        size: KCStyle.smallToolBarIconSize
+        source: root.imageSource
+        color: root.enabled ? KCStyle.blue : KCStyle.activatedGray
+    }
+}

@@ -1,0 +1,4 @@
+import KCControls
+
+KCPage {
+}

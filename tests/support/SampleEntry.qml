@@ -1,0 +1,6 @@
+import KCControls
+
+KCDynamicListItem {
+    textToDisplay: "ZPL Measurement Units"
+    imageSource: "qrc:/KCScreens/images/ic_title_measure.svg"
+}

@@ -1,0 +1,6 @@
+import KCControls
+
+KCMoreMenuDropDown {
+    dropDownVisible: true
+    menuListModel: ["", Qt.resolvedUrl("SampleEntry.qml"), Qt.resolvedUrl("SampleEntry.qml")]
+}

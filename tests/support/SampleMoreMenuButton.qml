@@ -1,0 +1,5 @@
+import KCControls
+
+KCMoreMenuButton {
+    dropDownMenuURL: Qt.resolvedUrl("SampleMoreMenu.qml")
+}
