@@ -1,0 +1,113 @@
+#include "simulator/PropertyStore.h"
+
+#include "engine/Secrets.h"
+#include "property/RootPath.h"
+#include "simulator/Json.h"
+#include "simulator/Profile.h"
+#include "simulator/PropertyData.h"
+
+#include <algorithm>
+#include <cctype>
+#include <span>
+
+static std::span<const PropertyRow> Table() { return {propertyRows, propertyRowCount}; }
+
+static bool IsPlaceholder(std::string_view text) { return text.find('<') != text.npos; }
+
+static std::string WithSpaces(std::string_view identifier) {
+    std::string text;
+    for (std::size_t i = 0; i < identifier.size(); ++i) {
+        if (i && std::isupper(identifier[i]) && !std::isupper(identifier[i - 1]))
+            text += ' ';
+        text += identifier[i];
+    }
+    return text;
+}
+
+std::size_t PropertyStore::Hash::operator()(const PropertyKey &key) const {
+    const std::hash<std::string_view> hash;
+    return (hash(key.name) * 31 + hash(key.group)) * 31 + hash(key.component);
+}
+
+PropertyStore::PropertyStore(const Profile &printer) : profile(printer) {
+    // People see a list of all properties in this order.
+    for (const std::string &component :
+         {ComponentIdentifiers::UpgradeLauncher, ComponentIdentifiers::SystemManager,
+          ComponentIdentifiers::NetworkConfigManager, ComponentIdentifiers::BluetoothDriver,
+          ComponentIdentifiers::PrintSpooler, ComponentIdentifiers::PrinterAnalytics,
+          ComponentIdentifiers::PropertyServer, ComponentIdentifiers::JobHandler,
+          ComponentIdentifiers::FirmwareDriver, ComponentIdentifiers::ZplHost})
+        for (const PropertyRow &row : Table())
+            if (row.component == component && !IsPlaceholder(row.group) && !IsPlaceholder(row.name))
+                AddRow(row, row.group, row.groupText);
+
+    AddGroup(ComponentIdentifiers::FirmwareDriver, "Substrate Area <i>", "Substrate Area 0");
+    for (const std::string &adapter : {PropertyGroups::Adapterdm0, PropertyGroups::Adapterwlan0})
+        AddGroup(ComponentIdentifiers::NetworkConfigManager, "<adapter name>", adapter);
+    AddGroup(ComponentIdentifiers::NetworkConfigManager, "<wireless adapter name>",
+             PropertyGroups::Adapterwlan0);
+}
+
+void PropertyStore::AddGroup(std::string_view component, std::string_view placeholder,
+                             std::string_view group) {
+    for (const PropertyRow &row : Table())
+        if (row.component == component && row.group == placeholder)
+            AddRow(row, group, group);
+}
+
+void PropertyStore::AddRow(const PropertyRow &row, std::string_view group,
+                           std::string_view groupText) {
+    const PropertyKey key{row.component, group, row.name};
+    const PropertyEntry *own = Find(key);
+    if (own && own->offered)
+        return; // An adapter's own row goes before the one for every adapter.
+    PropertyEntry &entry = Add(key, groupText, row.nameText);
+    entry.offered = profile.Meets(row.feature);
+    entry.rule = ValueRule(row.type, row.range);
+    entry.oneShot = entry.rule.IsFlag() && std::string_view(row.kind) == "command";
+    entry.value = *row.healthy == '/' ? RootPath(std::string(row.healthy)) : row.healthy;
+    entry.rule.Accepts(entry.value);
+}
+
+PropertyEntry *PropertyStore::Find(const PropertyKey &key) {
+    const auto place = places.find(key);
+    return place == places.end() ? nullptr : &*place->second;
+}
+
+PropertyEntry &PropertyStore::Add(const PropertyKey &key, std::string_view groupText,
+                                  std::string_view nameText) {
+    PropertyEntry *entry = Find(key);
+    if (!entry) {
+        const auto last = std::find_if(entries.rbegin(), entries.rend(), [&](const auto &other) {
+            return other.component == key.component;
+        });
+        const auto place = entries.emplace(last == entries.rend() ? entries.end() : last.base());
+        entry = &*place;
+        entry->component = key.component;
+        entry->group = key.group;
+        entry->name = key.name;
+        entry->secret = IsSecret(key.name);
+        entry->identity =
+            JsonMembers({{"component", key.component}, {"group", key.group}, {"name", key.name}});
+        places.emplace(entry->Key(), place);
+    }
+    entry->offered = true;
+    entry->description = JsonMembers({{"component", key.component},
+                                      {"componentText", WithSpaces(key.component)},
+                                      {"group", key.group},
+                                      {"groupText", groupText},
+                                      {"name", key.name},
+                                      {"nameText", nameText}});
+    return *entry;
+}
+
+void PropertyStore::Withdraw(PropertyEntry &entry) {
+    entry.offered = false;
+    entry.owner = nullptr;
+    if (!entry.subscribers.empty() || entry.procedure)
+        return;
+    const auto place = places.find(entry.Key());
+    const auto position = place->second;
+    places.erase(place);
+    entries.erase(position);
+}

@@ -1,0 +1,304 @@
+#include "simulator/Simulator.h"
+
+#include "Names.h"
+#include "engine/PlatformStrings.h"
+#include "property/RootPath.h"
+#include "simulator/Json.h"
+#include "simulator/Log.h"
+#include "simulator/Message.h"
+
+#include <QAbstractEventDispatcher>
+#include <QScopedValueRollback>
+#include <QString>
+#include <QTimer>
+
+#include <algorithm>
+
+static constexpr std::string_view SimulatorComponent = "Simulator", OutcomeGroup = "Outcome";
+
+/// As a name: all of the group; as component, group and name: everything.
+static constexpr std::string_view Everything = "*";
+
+static constexpr std::string_view Successful = "Successful";
+static constexpr std::string_view Refused = "Refused";
+static constexpr std::string_view Unknown = "Unknown";
+
+static std::string PathOf(const PropertyKey &key) {
+    std::string path(key.component);
+    return path.append("/").append(key.group).append("/").append(key.name);
+}
+
+static PropertyKey KeyOf(std::string_view path) {
+    const std::size_t group = path.find('/') + 1, name = path.rfind('/') + 1;
+    if (group == name)
+        return {};
+    return {path.substr(0, group - 1), path.substr(group, name - 1 - group), path.substr(name)};
+}
+
+/// Accepted without a procedure that could fall silent: the requests themselves get no answer.
+static bool IsSilent(const PropertyEntry &entry) {
+    return entry.outcome == Outcome::Silence && !entry.procedure;
+}
+
+Simulator::Simulator(PropertyStore &properties, double timeFactor)
+    : store(properties), pace(timeFactor), record(RootPath(std::string("/run/sets.log"))),
+      server([this](int socket) {
+          clients.push_back(std::make_unique<Connection>(
+              socket,
+              [this](Connection &client, const Message &message) { Handle(client, message); }));
+      }) {
+    // All that was done since the last wait goes out together.
+    QObject::connect(QAbstractEventDispatcher::instance(), &QAbstractEventDispatcher::aboutToBlock,
+                     &timers, [this] { FinishPass(); });
+}
+
+Simulator::~Simulator() = default;
+
+bool Simulator::Listen() {
+    return server.Listen(
+        QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer).toStdString());
+}
+
+void Simulator::FinishPass() {
+    for (const auto &client : clients)
+        if (client->HasEnded())
+            Forget(*client);
+    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
+    for (const auto &client : clients)
+        client->Flush();
+    record.Write();
+}
+
+void Simulator::Forget(Connection &client) {
+    for (auto next = store.All().begin(); next != store.All().end();) {
+        PropertyEntry &entry = *next++;
+        std::erase(entry.subscribers, &client);
+        if (entry.owner == &client)
+            store.Withdraw(entry);
+    }
+    std::erase_if(openSets, [&](const auto &open) {
+        const auto &[owner, request] = open.second;
+        if (owner == &client && request.client != &client)
+            Answer(request, Unknown);
+        return owner == &client || request.client == &client;
+    });
+}
+
+void Simulator::Handle(Connection &client, const Message &message) {
+    if (message.action == "set")
+        Set(client, message);
+    else if (message.action == "subscribe")
+        Subscribe(client, message);
+    else if (message.action == "get")
+        Get(client, message);
+    else if (message.action == "changed")
+        OwnChange(client, message);
+    else if (message.action == "publish")
+        Publish(client, message);
+    else if (message.action == "withdraw")
+        Withdraw(client, message);
+    else if (message.action == "hello")
+        client.name = message.name;
+    else
+        Log(client.name + " sent an unknown request: " + std::string(message.action));
+}
+
+PropertyEntry *Simulator::Find(Connection &client, const Message &message) {
+    const PropertyKey key{message.component, message.group, message.name};
+    PropertyEntry *entry = store.Find(key);
+    if (!entry)
+        entry = MakeOutcome(key);
+    if (entry && entry->offered)
+        return entry;
+    if (refusedNames.insert(PathOf(key)).second)
+        Log(client.name + " asked for " + PathOf(key) + ", which is not offered");
+    Answer({&client, message.id}, Unknown);
+    return nullptr;
+}
+
+void Simulator::Subscribe(Connection &client, const Message &message) {
+    PropertyEntry *entry = Find(client, message);
+    if (!entry || IsSilent(*entry))
+        return;
+    if (std::ranges::find(entry->subscribers, &client) == entry->subscribers.end())
+        entry->subscribers.push_back(&client);
+    Answer({&client, message.id}, std::span(&entry, 1));
+}
+
+void Simulator::Get(Connection &client, const Message &message) {
+    if (message.name == Everything)
+        return GetMany(client, message);
+    const PropertyEntry *entry = Find(client, message);
+    if (entry && !IsSilent(*entry))
+        Answer({&client, message.id}, std::span(&entry, 1));
+}
+
+void Simulator::GetMany(Connection &client, const Message &message) {
+    std::vector<const PropertyEntry *> found;
+    for (const PropertyEntry &entry : store.All()) {
+        const bool wanted =
+            message.component == Everything
+                ? entry.component != SimulatorComponent
+                : entry.component == message.component && entry.group == message.group;
+        if (wanted && entry.offered && !entry.secret)
+            found.push_back(&entry);
+    }
+    Answer({&client, message.id}, found);
+}
+
+void Simulator::Set(Connection &client, const Message &message) {
+    record.Add(client.name, {message.component, message.group, message.name}, message.value);
+    const Request request{&client, message.id};
+    PropertyEntry *entry = Find(client, message);
+    if (!entry || IsSilent(*entry))
+        return;
+    if (entry->owner)
+        return Forward(*entry, message.value, request);
+
+    std::string value(message.value);
+    const bool refused =
+        entry->outcome == Outcome::Refusal && !(entry->procedure && entry->procedure->refuse);
+    if (refused || !entry->rule.Accepts(value))
+        return Answer(request, Refused, &entry->value);
+    Change(*entry, value, &client);
+    Answer(request, Successful, &entry->value);
+    React(*entry);
+}
+
+void Simulator::Forward(const PropertyEntry &entry, std::string_view value, Request request) {
+    openSets[++lastSet] = {entry.owner, request};
+    json = R"({"do":"set","id":)" + std::to_string(lastSet) + ',' + entry.identity + R"("value":)";
+    AppendQuoted(json, value);
+    json += '}';
+    entry.owner->Send(json);
+}
+
+void Simulator::Ask(const PropertyEntry &entry, const std::string &value) {
+    if (entry.owner)
+        Forward(entry, value, {nullptr, -1});
+}
+
+void Simulator::Publish(Connection &client, const Message &message) {
+    const PropertyKey key{message.component, message.group, message.name};
+    PropertyEntry *entry = store.Find(key);
+    if (entry && entry->offered && !entry->owner)
+        return Log(client.name + " cannot publish the printer's own " + PathOf(key));
+    entry = &store.Add(key, message.groupText, message.nameText);
+    entry->owner = &client;
+    entry->event = message.event;
+    Change(*entry, std::string(message.value), nullptr);
+}
+
+void Simulator::Withdraw(Connection &client, const Message &message) {
+    PropertyEntry *entry = store.Find({message.component, message.group, message.name});
+    if (entry && entry->owner == &client)
+        store.Withdraw(*entry);
+}
+
+void Simulator::OwnChange(Connection &client, const Message &message) {
+    Request request{};
+    const auto open = openSets.find(message.id);
+    if (open != openSets.end() && open->second.owner == &client) {
+        request = open->second.request;
+        openSets.erase(open);
+    }
+    PropertyEntry *entry = store.Find({message.component, message.group, message.name});
+    if (!entry || entry->owner != &client)
+        return Answer(request, Unknown);
+
+    const std::string value(message.value);
+    // The answer to a set is no news: the owner tells its changes besides.
+    const bool news = value != entry->value || (entry->event && message.id < 0);
+    if (news)
+        Change(*entry, value, request.client);
+    Answer(request, Successful, &entry->value);
+    if (news)
+        React(*entry);
+}
+
+void Simulator::Change(PropertyEntry &entry, const std::string &value, const Connection *writer) {
+    if (value == entry.value && !entry.event)
+        return;
+    entry.value = value;
+    if (entry.subscribers.empty() || !entry.offered)
+        return;
+    json = R"({"do":"changed",)" + entry.identity + R"("value":)";
+    AppendQuoted(json, value);
+    json += '}';
+    for (Connection *subscriber : entry.subscribers)
+        if (subscriber != writer)
+            subscriber->Send(json);
+}
+
+void Simulator::React(PropertyEntry &entry) {
+    if (entry.outcome == Outcome::Silence)
+        return;
+    if (entry.oneShot) {
+        if (entry.value != "true")
+            return;
+        Change(entry, "false");
+    }
+    if (!entry.procedure)
+        return;
+    const auto &work =
+        entry.outcome == Outcome::Refusal ? entry.procedure->refuse : entry.procedure->run;
+    entry.procedure->timers = std::make_shared<QObject>();
+    const QScopedValueRollback started(running, entry.procedure.get());
+    work();
+}
+
+void Simulator::After(std::chrono::milliseconds time, std::function<void()> work) {
+    const auto scaled = std::chrono::round<std::chrono::milliseconds>(time * pace);
+    QTimer::singleShot(scaled, Qt::PreciseTimer, running ? running->timers.get() : &timers,
+                       [this, procedure = running, work = std::move(work)] {
+                           const QScopedValueRollback resumed(running, procedure);
+                           work();
+                       });
+}
+
+void Simulator::Answer(Request request, std::string_view status, const std::string *value) {
+    if (!request.client || request.id < 0)
+        return;
+    json = R"({"do":"answer","id":)" + std::to_string(request.id) + R"(,"status":")";
+    json.append(status) += '"';
+    if (value) {
+        json += R"(,"value":)";
+        AppendQuoted(json, *value);
+    }
+    json += '}';
+    request.client->Send(json);
+}
+
+void Simulator::Answer(Request request, std::span<const PropertyEntry *const> properties) {
+    json = R"({"do":"answer","id":)" + std::to_string(request.id) +
+           R"(,"status":"Successful","properties":[)";
+    for (const PropertyEntry *entry : properties) {
+        if (entry != properties.front())
+            json += ',';
+        json.append("{").append(entry->description) += R"("value":)";
+        AppendQuoted(json, entry->value);
+        json += '}';
+    }
+    json += "]}";
+    request.client->Send(json);
+}
+
+/// The outcome of each command is a property itself, made when somebody first asks for it.
+PropertyEntry *Simulator::MakeOutcome(const PropertyKey &key) {
+    if (key.component != SimulatorComponent || key.group != OutcomeGroup ||
+        !store.Find(KeyOf(key.name)))
+        return nullptr;
+    PropertyEntry &outcome = store.Add(key, key.group, key.name);
+    outcome.rule = ValueRule("outcome", {});
+    outcome.value = "success";
+    outcome.procedure = std::make_unique<Procedure>();
+    outcome.procedure->run = [this, &outcome] {
+        PropertyEntry *command = store.Find(KeyOf(outcome.name));
+        if (!command)
+            return;
+        command->outcome = outcome.value == "refusal"   ? Outcome::Refusal
+                           : outcome.value == "silence" ? Outcome::Silence
+                                                        : Outcome::Success;
+    };
+    return &outcome;
+}

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "simulator/Connection.h"
+#include "simulator/LocalServer.h"
+#include "simulator/PropertyStore.h"
+#include "simulator/SetRecord.h"
+
+#include <QObject>
+
+#include <chrono>
+#include <span>
+#include <unordered_set>
+
+/// The printer service: answers its clients and runs the printer's reactions.
+class Simulator {
+public:
+    /// Every time of a reaction is multiplied by the pace.
+    Simulator(PropertyStore &store, double pace);
+    ~Simulator();
+
+    /// False when the socket cannot be opened.
+    bool Listen();
+
+    PropertyStore &Store() { return store; }
+
+    /// A change by the printer itself: everybody who follows the property hears of it.
+    void Change(PropertyEntry &entry, const std::string &value) { Change(entry, value, nullptr); }
+
+    /// Asks the application to change a property of its own.
+    void Ask(const PropertyEntry &entry, const std::string &value);
+
+    /// Within a procedure: the next start of the same command ends the wait.
+    void After(std::chrono::milliseconds time, std::function<void()> work);
+
+private:
+    struct Request {
+        Connection *client;
+        std::int64_t id;
+    };
+    /// A set that waits for the application that owns the property.
+    struct OpenSet {
+        Connection *owner;
+        Request request;
+    };
+
+    void Handle(Connection &client, const Message &message);
+    void Subscribe(Connection &client, const Message &message);
+    void Get(Connection &client, const Message &message);
+    void GetMany(Connection &client, const Message &message);
+    void Set(Connection &client, const Message &message);
+    void Publish(Connection &client, const Message &message);
+    void Withdraw(Connection &client, const Message &message);
+    void OwnChange(Connection &client, const Message &message);
+
+    /// The property if the client may know of it; else the refusal is sent.
+    PropertyEntry *Find(Connection &client, const Message &message);
+    void Change(PropertyEntry &entry, const std::string &value, const Connection *writer);
+    void Forward(const PropertyEntry &entry, std::string_view value, Request request);
+    void React(PropertyEntry &entry);
+    void Answer(Request request, std::string_view status, const std::string *value = nullptr);
+    void Answer(Request request, std::span<const PropertyEntry *const> properties);
+    PropertyEntry *MakeOutcome(const PropertyKey &key);
+    void FinishPass();
+    void Forget(Connection &client);
+
+    PropertyStore &store;
+    const double pace;
+    SetRecord record;
+    LocalServer server;
+    std::vector<std::unique_ptr<Connection>> clients;
+    std::unordered_map<std::int64_t, OpenSet> openSets;
+    std::int64_t lastSet = 0;
+    std::unordered_set<std::string> refusedNames;
+    std::string json; ///< kept, so that a message costs no memory
+    Procedure *running = nullptr;
+    QObject timers;
+};

@@ -1,0 +1,60 @@
+#include "simulator/ValueRule.h"
+
+#include "simulator/ValueText.h"
+
+#include <charconv>
+#include <cstdint>
+
+ValueRule::ValueRule(std::string_view typeName, std::string_view range) {
+    type = typeName == "bool" || typeName == "trigger" ? Type::Flag
+           : typeName == "int32"                       ? Type::Int32
+           : typeName == "uint32"                      ? Type::UInt32
+           : typeName == "uint64"                      ? Type::UInt64
+           : typeName == "double"                      ? Type::Double
+           : typeName == "outcome"                     ? Type::Outcome
+                                                       : Type::Text;
+
+    const char *end = range.data() + range.size();
+    int low = 0, high = 0;
+    const auto first = std::from_chars(range.data(), end, low);
+    const std::string_view rest(first.ptr, end);
+    const std::size_t separator = rest.starts_with("..") ? 2 : rest.starts_with(" to ") ? 4 : 0;
+    if (first.ec == std::errc() && separator &&
+        std::from_chars(first.ptr + separator, end, high).ec == std::errc()) {
+        lowest = low;
+        highest = high;
+    }
+}
+
+bool ValueRule::Accepts(std::string &value) const {
+    switch (type) {
+    case Type::Text:
+        return true;
+    case Type::Flag:
+        return value == "true" || value == "false";
+    case Type::Outcome:
+        return value == "success" || value == "refusal" || value == "silence";
+    case Type::Int32:
+        return AcceptsNumber<std::int32_t>(value);
+    case Type::UInt32:
+        return AcceptsNumber<std::uint32_t>(value);
+    case Type::UInt64:
+        return AcceptsNumber<std::uint64_t>(value);
+    case Type::Double:
+        return AcceptsNumber<double>(value);
+    }
+    return false;
+}
+
+template <typename Number> bool ValueRule::AcceptsNumber(std::string &value) const {
+    Number number = 0;
+    const char *end = value.data() + value.size();
+    const auto [last, error] = std::from_chars(value.data(), end, number);
+    // Written so that it is also false for "nan".
+    const bool inside =
+        static_cast<double>(number) >= lowest && static_cast<double>(number) <= highest;
+    if (error != std::errc() || last != end || !inside)
+        return false;
+    value = ValueText(number);
+    return true;
+}

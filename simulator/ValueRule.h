@@ -1,0 +1,26 @@
+#pragma once
+
+#include <limits>
+#include <string>
+#include <string_view>
+
+/// Which values a property takes. Without a type it takes every text.
+class ValueRule {
+public:
+    ValueRule() = default;
+
+    /// Limits stand at the beginning of the range: "0..10" or "0 to 10", in front of any remark.
+    ValueRule(std::string_view type, std::string_view range);
+
+    /// Brings an accepted value into the form in which it is kept.
+    bool Accepts(std::string &value) const;
+
+    bool IsFlag() const { return type == Type::Flag; }
+
+private:
+    template <typename Number> bool AcceptsNumber(std::string &value) const;
+
+    enum class Type { Text, Flag, Outcome, Int32, UInt32, UInt64, Double } type = Type::Text;
+    double lowest = std::numeric_limits<double>::lowest();
+    double highest = std::numeric_limits<double>::max();
+};

@@ -1,0 +1,57 @@
+#include "simulator/Log.h"
+#include "simulator/PrinterFiles.h"
+#include "simulator/Profile.h"
+#include "simulator/Simulator.h"
+
+#include <QCommandLineParser>
+#include <QCoreApplication>
+
+#include <sys/stat.h>
+
+int main(int argc, char **argv) {
+    // What the printer keeps is nobody else's business: it holds keys and passwords.
+    umask(077);
+    // Qt's own event loop answers a request faster than GLib's.
+    qputenv("QT_NO_GLIB", "1");
+    QCoreApplication application(argc, argv);
+
+    QCommandLineParser options;
+    options.setApplicationDescription("The printer service of a simulated label printer.");
+    options.addHelpOption();
+    options.addOptions({
+        {"profile", "The printer's equipment: full or basic.", "name", "full"},
+        {"pace", "Multiplies every time that the printer takes.", "factor", "1"},
+        {"feature", "Adds a feature to the profile.", "name"},
+        {"without", "Takes a feature from the profile.", "name"},
+        {"prepare", "Makes the printer's folders and files and ends."},
+    });
+    options.process(application);
+
+    const QString name = options.value("profile");
+    bool isNumber = false;
+    const double pace = options.value("pace").toDouble(&isNumber);
+    if ((name != "full" && name != "basic") || !isNumber || pace <= 0) {
+        Log("wrong value for --profile or --pace: see --help");
+        return 2;
+    }
+    Profile profile = name == "full" ? Profile::Full() : Profile::Basic();
+    for (const QString &feature : options.values("feature") + options.values("without")) {
+        if (!IsFeature(feature.toStdString())) {
+            Log("there is no feature " + feature.toStdString());
+            return 2;
+        }
+    }
+    for (const QString &feature : options.values("feature"))
+        profile.Add(feature.toStdString());
+    for (const QString &feature : options.values("without"))
+        profile.Remove(feature.toStdString());
+
+    PropertyStore store(profile);
+    if (!MakePrinterFiles(profile, store))
+        return 1;
+    if (options.isSet("prepare"))
+        return 0;
+
+    Simulator simulator(store, pace);
+    return simulator.Listen() ? QCoreApplication::exec() : 1;
+}

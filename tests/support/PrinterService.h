@@ -1,0 +1,81 @@
+#pragma once
+
+#include "property/RootPath.h"
+#include "simulator/ServiceClient.h"
+
+#include <QFile>
+#include <QProcess>
+#include <QStringList>
+
+#include <cstdio>
+
+/// The simulated printer, running in the test's own root until the object ends. Its times pass
+/// fifty times as fast. Options are those of printer-simulator, such as {"--profile", "basic"}.
+class PrinterService {
+public:
+    explicit PrinterService(const QStringList &options = {}) {
+        process.setStandardErrorFile(QString::fromStdString(RootPath(std::string(LogFile))));
+        process.start(BIN_FOLDER "/printer-simulator", QStringList{"--pace", "0.02"} + options);
+        while (!client.Connect()) {
+            process.waitForFinished(2);
+            if (process.state() == QProcess::NotRunning)
+                qFatal("the simulated printer does not run: %s", Log().constData());
+        }
+    }
+
+    ~PrinterService() {
+        process.terminate();
+        process.waitForFinished();
+        std::fputs(Log().constData(), stderr);
+    }
+
+    /// Null when the printer does not offer the property.
+    QString Get(const std::string &component, const std::string &group, const std::string &name) {
+        const auto value = client.Get(component, group, name);
+        return value ? QString::fromStdString(*value) : QString();
+    }
+
+    /// False when the printer refuses the value.
+    bool Set(const std::string &component, const std::string &group, const std::string &name,
+             const std::string &value) {
+        return client.Set(component, group, name, value);
+    }
+
+    bool WaitFor(const std::string &component, const std::string &group, const std::string &name,
+                 const std::string &value) {
+        return client.WaitFor(component, group, name, value, std::chrono::seconds(5));
+    }
+
+    /// How a command ends from now on: "success", "refusal" or "silence".
+    bool SetOutcome(const std::string &component, const std::string &group, const std::string &name,
+                    const std::string &outcome) {
+        return client.Set("Simulator", "Outcome", component + "/" + group + "/" + name, outcome);
+    }
+
+    /// The values that other clients have set, in order.
+    QStringList Received(const std::string &component, const std::string &group,
+                         const std::string &name) const {
+        const QString property =
+            QString::fromStdString(" " + component + "/" + group + "/" + name + " = ");
+        QStringList values;
+        for (const QString &line : QString(Read("/run/sets.log")).split('\n'))
+            if (const auto place = line.indexOf(property);
+                place >= 0 && line.section(' ', 1, 1) != ClientName)
+                values += line.mid(place + property.size());
+        return values;
+    }
+
+    /// What the printer has reported: requests that it cannot answer, for instance.
+    QByteArray Log() const { return Read(LogFile); }
+
+private:
+    static constexpr char ClientName[] = "test", LogFile[] = "/printer.log";
+
+    static QByteArray Read(const std::string &path) {
+        QFile file(QString::fromStdString(RootPath(path)));
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    }
+
+    QProcess process;
+    ServiceClient client{ClientName};
+};
