@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/FileOperation.h"
+#include "engine/JobMetaDataContainer.h"
+#include "engine/JsonImporterExporter.h"
+
+/// The metadata of a print job: read from the header of its stream, kept as a file in its folder.
+class JSONJobMetaData {
+public:
+    explicit JSONJobMetaData(JsonImporterExporter &header);
+    JobMetaDataContainer GetMetaData() const { return data; }
+
+    /// Defaults where there is no readable file.
+    static JobMetaDataContainer ReadMetaData(const FilePath &folder);
+    /// Replaces the file in one step, since the printer service reads it at any time.
+    static bool WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data);
+    static bool UpdateMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
+        return WriteMetaData(folder, data);
+    }
+
+private:
+    const JobMetaDataContainer data;
+};
