@@ -15,28 +15,37 @@ public:
     JsonImporterExporter();
 
     virtual ~JsonImporterExporter() = default;
-    /// The next record. False at the end and for text that does not parse; the document is then an
-    /// empty object.
-    virtual bool ImportData(Stream &stream);
+    /// Empty when there is no such member.
+    virtual const rapidjson::Value *FindTag(const std::string &name) const;
+    virtual bool FindTag(const std::string &name,
+                         rapidjson::Value::ConstMemberIterator &member) const;
+    virtual void UpdateTag(const std::string &key, const std::string &text);
+    virtual void UpdateTag(const std::string &key, std::int64_t number);
+    /// The next record, with any identifier. False at the end and for what is no record; the
+    /// document is then an empty object.
     virtual bool ImportData(const unsigned char *bytes, unsigned length);
+    virtual bool ImportData(Stream &stream);
     virtual bool ImportDataNoRetry(Stream &stream);
+    /// A record with GetIdentifier() or the one given.
     virtual bool ExportData(Stream &stream);
     virtual bool ExportData(Stream &stream, const unsigned char *identifier);
+    virtual bool ExportData(std::vector<unsigned char> &record);
     virtual bool ExportDataMaxAlign(Stream &stream);
+    /// The compact text alone.
     virtual void ExportDataNoHeader(rapidjson::StringBuffer &buffer);
     virtual void ResetData();
     virtual const unsigned char *GetIdentifier() const;
     virtual unsigned GetIdentifierLengthBytes() const;
+    virtual std::string ReadJsonDocumentAsBuffer();
 
-    void UpdateTag(const std::string &key, const std::string &text);
-    void UpdateTag(const std::string &key, std::int64_t number);
-    /// Empty when there is no such member.
-    const rapidjson::Value *FindTag(const std::string &name) const;
     rapidjson::Document &GetDocument() { return document; }
 
     /// The plain text of a property's value.
-    static std::string GetRawString(const std::string &text);
+    static std::string GetRawString(const std::string &text) { return text; }
 
 private:
+    bool Parse(std::string_view text);
+    std::vector<unsigned char> MakeRecord(const unsigned char *identifier);
+
     rapidjson::Document document;
 };

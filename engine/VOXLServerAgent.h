@@ -32,6 +32,7 @@ public:
     void Start();
     /// Blocks until data arrives; false once the stream has failed.
     bool ReadAndDispatch(std::shared_ptr<Stream> stream);
+    /// Whether the printer service can be asked now.
     bool HasTransport() const;
 
     void PublishProperty(std::shared_ptr<Property> property) override;
@@ -72,8 +73,9 @@ public:
                      const std::string &name, unsigned milliseconds);
 
 private:
-    struct Shared;
+    class Connection;
 
+    static void *Dispatch(void *argument);
     std::shared_ptr<Property> Held(const std::string &component, const std::string &name,
                                    const std::string &group) const;
     /// Keeps the property and brings it up to date. Returns the one that is held, which may be that
@@ -87,7 +89,8 @@ private:
 
     template <typename T> static std::shared_ptr<T> MakeProperty(const PropertyGetResponse &answer);
 
-    const std::shared_ptr<Shared> shared;
+    const std::shared_ptr<Connection> connection;
+    std::unique_ptr<Thread> dispatcher;
 };
 
 template <typename T>

@@ -1,0 +1,357 @@
+#include "engine/PropertyConnection.h"
+
+#include "engine/Secrets.h"
+
+#include <QDebug>
+
+VOXLServerAgent::Connection::Connection(const Property &identity)
+    : ownComponent(identity.GetName()) {
+    output.Begin("hello").Add("component", ownComponent).Add("name", identity.ToString()).End();
+}
+
+void VOXLServerAgent::Connection::SetStream(std::shared_ptr<Stream> newStream) {
+    const std::lock_guard lock(writing);
+    stream = std::move(newStream);
+}
+
+void VOXLServerAgent::Connection::Start() {
+    const std::lock_guard lock(writing);
+    if (!stream)
+        return;
+    started = connected = true;
+    Flush();
+}
+
+void VOXLServerAgent::Connection::Stop() {
+    Fail(nullptr);
+    const std::lock_guard lock(mutex);
+    stopping = true;
+    noticed.notify_one();
+}
+
+/// Ends every waiting request at once.
+void VOXLServerAgent::Connection::Fail(const char *reason) {
+    const std::lock_guard lock(mutex);
+    if (connected.exchange(false) && reason)
+        qWarning() << "The connection to the printer service ended:" << reason;
+    for (const auto &[id, request] : requests)
+        request.answers->first->Signal();
+    requests.clear();
+}
+
+// Sending
+
+template <typename Compose> bool VOXLServerAgent::Connection::Send(Compose compose) {
+    const std::lock_guard lock(writing);
+    compose(output);
+    return !started || Flush();
+}
+
+bool VOXLServerAgent::Connection::Flush() {
+    auto bytes = output.Bytes();
+    while (connected && !bytes.empty()) {
+        const int count = stream->Write(bytes.data(), static_cast<int>(bytes.size()));
+        if (count > 0)
+            bytes = bytes.subspan(static_cast<std::size_t>(count));
+        else
+            Fail("it takes nothing more");
+    }
+    output.Clear();
+    return connected;
+}
+
+void VOXLServerAgent::Connection::Set(const std::string &component, const std::string &group,
+                                      const std::string &name, const std::string &value) {
+    Send([&](ProtocolOutput &out) {
+        std::int64_t id;
+        {
+            std::shared_ptr<Property> copy;
+            const std::lock_guard lock(mutex);
+            id = ++lastId;
+            Remote &remote = RemoteOf(component, group, name);
+            sets[id] = &remote;
+            copy = remote.copy.lock();
+            remote.openSet = id;
+            remote.sent = value;
+            remote.copyHasSent = copy && copy->ToString() == value;
+        }
+        out.Begin("set")
+            .Add("id", id)
+            .Add("component", component)
+            .Add("group", group)
+            .Add("name", name)
+            .Add("value", value)
+            .End();
+    });
+}
+
+void VOXLServerAgent::Connection::Publish(const std::shared_ptr<Property> &property, bool event) {
+    if (!property || IsSecret(property->GetName()))
+        return;
+    {
+        std::shared_ptr<Property> former;
+        const std::lock_guard lock(mutex);
+        Published &entry = published[{property->GetGroup(), property->GetName()}];
+        former = std::exchange(entry.property, property);
+        if (former != property) {
+            if (former)
+                former->RemoveTemporaryCallback(entry.callback);
+            entry.callback =
+                property->AddTemporaryCallback([self = weak_from_this()](const auto &changed) {
+                    if (const auto connection = self.lock())
+                        connection->SendChange({changed->GetGroup(), changed->GetName()},
+                                               changed.get(), 0);
+                });
+        }
+    }
+    Send([&](ProtocolOutput &out) {
+        out.Begin("publish")
+            .Add("component", ownComponent)
+            .Add("group", property->GetGroup())
+            .Add("groupText", property->GetGroupString())
+            .Add("name", property->GetName())
+            .Add("nameText", property->GetNameString())
+            .Add("value", property->ToString());
+        if (event)
+            out.AddTrue("event");
+        out.End();
+    });
+}
+
+void VOXLServerAgent::Connection::Withdraw(const std::shared_ptr<Property> &property) {
+    if (!property)
+        return;
+    {
+        const std::lock_guard lock(mutex);
+        const auto entry = published.find({property->GetGroup(), property->GetName()});
+        if (entry == published.end() || entry->second.property != property)
+            return;
+        property->RemoveTemporaryCallback(entry->second.callback);
+        published.erase(entry);
+    }
+    Send([&](ProtocolOutput &out) {
+        out.Begin("withdraw")
+            .Add("component", ownComponent)
+            .Add("group", property->GetGroup())
+            .Add("name", property->GetName())
+            .End();
+    });
+}
+
+/// The value is read under the lock, so that of two changes at once the later one is told last.
+void VOXLServerAgent::Connection::SendChange(const GroupAndName &own, const Property *property,
+                                             std::int64_t id) {
+    Send([&](ProtocolOutput &out) {
+        out.Begin("changed");
+        if (id)
+            out.Add("id", id);
+        out.Add("component", ownComponent)
+            .Add("group", own.first)
+            .Add("name", own.second)
+            .Add("value", property ? property->ToString() : "")
+            .End();
+    });
+}
+
+// Requests
+
+std::shared_ptr<VOXLServerAgent::Answers> VOXLServerAgent::Connection::Prepare() {
+    auto answers = std::make_shared<Answers>(EventFactory::GetSharedSimpleEvent(false),
+                                             std::deque<PropertyGetResponse>());
+    const std::lock_guard lock(mutex);
+    prepared[answers->first.get()] = answers;
+    return answers;
+}
+
+bool VOXLServerAgent::Connection::Request(JsonVoxlMessage &request,
+                                          const std::shared_ptr<SimpleEvent> &event,
+                                          const std::string &component, unsigned milliseconds) {
+    const auto *action = request.FindTag("do");
+    std::int64_t id;
+    {
+        const std::lock_guard lock(mutex);
+        const auto entry = prepared.extract(event.get());
+        auto answers = entry ? entry.mapped().lock() : nullptr;
+        if (!answers || !action || !connected)
+            return false;
+        id = ++lastId;
+        requests[id] = {std::move(answers), component,
+                        action->GetString() == std::string_view("subscribe")};
+    }
+    request.UpdateTag("id", id);
+    const bool sent =
+        Send([&](ProtocolOutput &out) { out.Add(request.ReadJsonDocumentAsBuffer()); });
+    if (!sent || !event->Wait(milliseconds)) {
+        const std::lock_guard lock(mutex);
+        requests.erase(id);
+    }
+    return sent;
+}
+
+std::shared_ptr<Property> VOXLServerAgent::Connection::Held(const std::string &component,
+                                                            const std::string &name,
+                                                            const std::string &group) {
+    const std::lock_guard lock(mutex);
+    const auto table = componentTables.find(component);
+    return table == componentTables.end() ? nullptr : table->second->GetProperty(name, group);
+}
+
+std::shared_ptr<Property>
+VOXLServerAgent::Connection::Hold(const std::string &component,
+                                  const std::shared_ptr<Property> &property) {
+    const std::lock_guard lock(mutex);
+    auto &table = componentTables[component];
+    if (!table)
+        table = std::make_unique<PropertyTable>();
+    if (auto held = table->GetProperty(property->GetName(), property->GetGroup()))
+        return held;
+    Remote &remote = RemoteOf(component, property->GetGroup(), property->GetName());
+    if (const auto missed = std::exchange(remote.missed, {}))
+        property->SetValueFromStringNoEvent(*missed);
+    remote.copy = property;
+    table->RegisterProperty(property);
+    return property;
+}
+
+VOXLServerAgent::Connection::Remote &
+VOXLServerAgent::Connection::RemoteOf(std::string_view component, std::string_view group,
+                                      std::string_view name) {
+    std::string key;
+    key.reserve(component.size() + group.size() + name.size() + 2);
+    key.append(component).append(1, '\0').append(group).append(1, '\0').append(name);
+    return remotes[std::move(key)];
+}
+
+// Receiving
+
+bool VOXLServerAgent::Connection::Receive(Stream &source) {
+    const auto space = input.Space();
+    // A network socket waits for all that it is asked for.
+    const std::size_t wanted = source.GetType() == StreamType::Network
+                                   ? std::min(input.Missing(), space.size())
+                                   : space.size();
+    const int count = source.Read(reinterpret_cast<unsigned char *>(space.data()),
+                                  static_cast<int>(wanted), std::chrono::microseconds::max());
+    static constexpr int NothingYet = -1, Interrupted = -6;
+    if (count == NothingYet || count == Interrupted)
+        return true;
+    if (count <= 0) {
+        Fail(input.InMessage() ? "in the middle of a message" : "closed");
+        return false;
+    }
+
+    input.Add(static_cast<std::size_t>(count));
+    auto result = input.Next(message);
+    for (; result == ProtocolInput::Complete; result = input.Next(message))
+        Take();
+    if (std::exchange(handedOver, false))
+        noticed.notify_one();
+    if (result == ProtocolInput::Partial)
+        return true;
+    source.Close();
+    Fail("what it sends is no message");
+    return false;
+}
+
+void VOXLServerAgent::Connection::Take() {
+    if (message.action == "answer")
+        return TakeAnswer();
+
+    const std::lock_guard lock(mutex);
+    if (message.action == "changed") {
+        Remote &remote = RemoteOf(message.component, message.group, message.name);
+        if (remote.subscribed)
+            HandOver({&remote, {}, 0, std::string(message.value)});
+    } else if (message.action == "set") {
+        HandOver({nullptr,
+                  {std::string(message.group), std::string(message.name)},
+                  message.id,
+                  std::string(message.value)});
+    }
+}
+
+void VOXLServerAgent::Connection::TakeAnswer() {
+    std::unique_lock lock(mutex);
+    if (const auto request = requests.extract(message.id)) {
+        const auto [answers, component, subscribing] = request.mapped();
+        for (const PropertyFields &found : message.properties) {
+            const auto text = [](std::string_view view) { return std::string(view); };
+            answers->second.emplace_back(
+                PropertyInfo(text(found.component), text(found.componentText), text(found.group),
+                             text(found.groupText), text(found.name), text(found.nameText)),
+                text(found.value), text(message.status));
+            if (subscribing)
+                RemoteOf(component, found.group, found.name).subscribed = true;
+        }
+        lock.unlock();
+        answers->first->Signal();
+    } else if (const auto set = sets.extract(message.id)) {
+        Notice notice{set.mapped(), {}, message.id, {}};
+        if (notice.remote->subscribed && message.value.data())
+            notice.value = message.value;
+        HandOver(std::move(notice));
+    }
+}
+
+void VOXLServerAgent::Connection::HandOver(Notice notice) {
+    notices.push_back(std::move(notice));
+    handedOver = true;
+}
+
+// Dispatching
+
+void VOXLServerAgent::Connection::Dispatch() {
+    std::unique_lock lock(mutex);
+    while (noticed.wait(lock, [this] { return stopping || !notices.empty(); }), !stopping) {
+        const Notice notice = std::move(notices.front());
+        notices.pop_front();
+        lock.unlock();
+        if (notice.remote)
+            Apply(notice);
+        else
+            SetOwn(notice);
+        lock.lock();
+    }
+}
+
+void VOXLServerAgent::Connection::SetOwn(const Notice &notice) {
+    std::shared_ptr<Property> property;
+    {
+        const std::lock_guard lock(mutex);
+        const auto entry = published.find(notice.own);
+        if (entry != published.end())
+            property = entry->second.property;
+    }
+    if (property)
+        property->SetValueFromString(*notice.value);
+    // The service waits for an answer also when the property was withdrawn meanwhile.
+    SendChange(notice.own, property.get(), notice.id);
+}
+
+void VOXLServerAgent::Connection::Apply(const Notice &notice) {
+    const auto copy = CopyFor(notice);
+    if (!copy)
+        return;
+    copy->SetValueFromString(*notice.value);
+
+    // A set sent meanwhile may have found its text in the copy before this value replaced it.
+    const std::lock_guard lock(mutex);
+    Remote &remote = *notice.remote;
+    if (remote.openSet)
+        remote.copyHasSent = copy->ToString() == remote.sent;
+}
+
+/// Empty when the value is not to be applied.
+std::shared_ptr<Property> VOXLServerAgent::Connection::CopyFor(const Notice &notice) {
+    const std::lock_guard lock(mutex);
+    Remote &remote = *notice.remote;
+    if (notice.id != remote.openSet)
+        return nullptr;
+    remote.openSet = 0;
+    if (!notice.value || (notice.id && *notice.value == remote.sent && remote.copyHasSent))
+        return nullptr;
+    auto copy = remote.copy.lock();
+    if (!copy)
+        remote.missed = notice.value;
+    return copy;
+}

@@ -1,0 +1,109 @@
+#pragma once
+
+#include "engine/PropertyProtocol.h"
+#include "engine/VOXLServerAgent.h"
+
+#include <atomic>
+#include <unordered_map>
+
+/// The client's inside. Its dispatch thread keeps it alive when the client ends on that very
+/// thread.
+///
+/// Two locks: "writing" is held around each whole write, "mutex" guards the rest and is never held
+/// over a write, a wait or a callback. Who needs both takes "writing" first.
+class VOXLServerAgent::Connection : public std::enable_shared_from_this<Connection> {
+public:
+    explicit Connection(const Property &identity);
+
+    void SetStream(std::shared_ptr<Stream> newStream);
+    /// Sends what has waited.
+    void Start();
+    bool IsConnected() const { return connected; }
+    bool Receive(Stream &source);
+    /// Runs the callbacks until Stop.
+    void Dispatch();
+    void Stop();
+
+    void Publish(const std::shared_ptr<Property> &property, bool event);
+    void Withdraw(const std::shared_ptr<Property> &property);
+    void Set(const std::string &component, const std::string &group, const std::string &name,
+             const std::string &value);
+    std::shared_ptr<Answers> Prepare();
+    /// False when it could not be sent.
+    bool Request(JsonVoxlMessage &message, const std::shared_ptr<SimpleEvent> &event,
+                 const std::string &component, unsigned milliseconds);
+
+    std::shared_ptr<Property> Held(const std::string &component, const std::string &name,
+                                   const std::string &group);
+    std::shared_ptr<Property> Hold(const std::string &component,
+                                   const std::shared_ptr<Property> &property);
+
+private:
+    /// What is known of a property of the printer service.
+    struct Remote {
+        std::weak_ptr<Property> copy;
+        bool subscribed = false;
+        std::optional<std::string> missed; ///< told before the copy was there
+        /// The newest set that the service has not answered. Until then what it publishes is older.
+        std::int64_t openSet = 0;
+        std::string sent;
+        bool copyHasSent = false;
+    };
+    /// A property of the application that the service knows.
+    struct Published {
+        std::shared_ptr<Property> property;
+        unsigned callback;
+    };
+    struct OpenRequest {
+        std::shared_ptr<Answers> answers;
+        std::string component;
+        bool subscribing;
+    };
+    using GroupAndName = std::pair<std::string, std::string>;
+    /// Work of the dispatch thread: a value for a copy, or else for a property of the application.
+    struct Notice {
+        Remote *remote = nullptr;
+        GroupAndName own;
+        std::int64_t id = 0;
+        std::optional<std::string> value;
+    };
+
+    template <typename Compose> bool Send(Compose compose);
+    bool Flush();
+    void SendChange(const GroupAndName &own, const Property *property, std::int64_t id);
+    void Take();
+    void TakeAnswer();
+    void HandOver(Notice notice);
+    void SetOwn(const Notice &notice);
+    void Apply(const Notice &notice);
+    std::shared_ptr<Property> CopyFor(const Notice &notice);
+    void Fail(const char *reason);
+
+    Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name);
+
+    const std::string ownComponent;
+    std::atomic<bool> connected = false;
+
+    std::mutex writing;
+    std::shared_ptr<Stream> stream;
+    bool started = false;
+    ProtocolOutput output;
+
+    // Of the receiving thread alone.
+    ProtocolInput input;
+    ProtocolMessage message;
+    bool handedOver = false;
+
+    std::mutex mutex;
+    std::map<std::string, std::unique_ptr<PropertyTable>> componentTables;
+    std::unordered_map<std::string, Remote> remotes;
+    std::map<GroupAndName, Published> published;
+    std::int64_t lastId = 0;
+    /// By the event that tells of their arrival, until the request is sent.
+    std::unordered_map<const SimpleEvent *, std::weak_ptr<Answers>> prepared;
+    std::unordered_map<std::int64_t, OpenRequest> requests;
+    std::unordered_map<std::int64_t, Remote *> sets;
+    std::deque<Notice> notices;
+    std::condition_variable noticed;
+    bool stopping = false;
+};
