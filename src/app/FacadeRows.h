@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/Facades.h"
+#include "core/Rows.h"
+#include "core/VOXLPrinter.h"
+
+class KQPluginManager;
+class MessageQueue;
+
+/// What the facades of the application are made from.
+struct AppFacades : Facades {
+    AppFacades(std::shared_ptr<QQmlApplicationEngine> engine, std::shared_ptr<VOXLPrinter> printer,
+               std::string version, std::string buildNumber)
+        : Facades(std::move(engine)), printer(std::move(printer)), version(std::move(version)),
+          buildNumber(std::move(buildNumber)) {}
+
+    const std::shared_ptr<VOXLPrinter> printer;
+    const std::string version;
+    const std::string buildNumber;
+    std::shared_ptr<MessageQueue> messageQueue;
+};
+
+/// For a row: a facade that needs no model.
+template <typename KQ> auto Facade() {
+    return [](AppFacades &facades) { facades.Add(MakeFacade<KQ>()); };
+}
+
+/// For a row: a facade that is bound to a model of the printer object.
+template <typename KQ, typename Model>
+auto Facade(std::shared_ptr<Model> (VOXLPrinter::*model)() const,
+            const char *name = KQ::staticMetaObject.className()) {
+    return [model, name](AppFacades &facades) {
+        const auto facade = MakeFacade<KQ>();
+        facades.Add(facade, name);
+        facades.OnConnect([facade, model, printer = facades.printer](const auto &, const auto &) {
+            KQ::ConnectModel(facade, (*printer.*model)());
+        });
+    };
+}
+
+// The facades of each subsystem, in its Rows.cpp, in the order in which they are bound. Place 0 is
+// for those that need no connection.
+Rows<AppFacades> ShellFacades();
+Rows<AppFacades> PrinterFacades();

@@ -1,0 +1,3 @@
+#include "core/ModelRows.h"
+
+Rows<ModelSetup> CalibrationModels() { return {}; }

@@ -1,0 +1,3 @@
+#include "settings/SettingsRows.h"
+
+Rows<SettingsObjects> NetworkPairs() { return {}; }
