@@ -21,6 +21,10 @@ inline int RunInOwnRoot(int argc, char **argv) {
     self.setInputChannelMode(QProcess::ForwardedInputChannel);
     self.start(argv[0], QStringList(argv + 1, argv + argc));
     self.waitForFinished(-1);
+    // Events shared between processes lie outside the root, under its name.
+    QDir events("/dev/shm", "sem.zeko" + root.path().replace('/', '-') + "*");
+    for (const QString &event : events.entryList(QDir::Files | QDir::System))
+        events.remove(event);
     return self.exitStatus() == QProcess::NormalExit ? self.exitCode() : 1;
 }
 
