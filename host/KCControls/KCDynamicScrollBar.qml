@@ -1,0 +1,3 @@
+/// Shows at the right edge of a list where its view stands.
+KCScrollBar {
+}

@@ -1,0 +1,43 @@
+import QtQuick
+import KCSupport
+
+/// An option of a list from which one is chosen.
+KCTouchTarget {
+    id: root
+
+    required property var modelData
+    required property int index
+    property bool isThisItemSelected: false
+
+    signal selected(int index)
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: KCStyle.menuRowHeight
+    onClicked: selected(index)
+
+    Rectangle {
+        anchors.fill: parent
+        visible: root.drawnPressed
+        color: KCStyle.lightBackgroundButtonPress
+    }
+
+    KCRadioButton {
+        x: KCStyle.largeSpacingSize
+        anchors.verticalCenter: parent.verticalCenter
+        on: root.isThisItemSelected
+    }
+
+    Text {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        text: root.modelData[KCSettings.menuItemNameIndex]
+        elide: Text.ElideRight
+        wrapMode: Text.Wrap
+        maximumLineCount: 2
+        color: KCStyle.menuFirstLineText
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.isThisItemSelected }
+    }
+
+    KCMenuItemDivider {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
+    }
+}

@@ -1,0 +1,4 @@
+/// A menu whose rows have a description under the name.
+MenuListSingleLine {
+    showsDescriptions: true
+}

@@ -1,0 +1,78 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// The base of all menus: a title bar, a header text and a list under them. Without a delegate it is a
+/// page for free content. Rows are made only while they are seen.
+KCPage {
+    id: root
+
+    property var model: []
+    property var listModel: model
+    property alias delegate: list.delegate
+    property alias leftTitleMenuModel: titleBar.leftModel
+    property alias rightTitleMenuModel: titleBar.rightModel
+    readonly property real appTitleBottom: header.y + titleBar.height
+    property string headerText: ""
+    property alias headerBlockAnchors: header.anchors
+    readonly property Item headerBlockParent: root
+
+    signal selected(var index)
+
+    function refresh() {
+        modelChanged();
+    }
+
+    // A ListView begins anew with each model. The user stays where he was.
+    function fillList() {
+        const first = list.indexAt(0, list.contentY);
+        const hidden = first > 0 ? list.contentY - list.itemAtIndex(first).y : 0;
+        list.model = listModel;
+        if (first > 0) {
+            list.positionViewAtIndex(first, ListView.Beginning);
+            list.contentY += hidden;
+            list.returnToBounds();
+        }
+    }
+
+    onListModelChanged: fillList()
+
+    KCListView {
+        id: list
+
+        objectName: "rows"
+
+        anchors { top: header.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+        snapMode: ListView.SnapToItem
+        reuseItems: true
+    }
+
+    KCScrollBar {
+        flickableArea: list
+    }
+
+    Item {
+        id: header
+
+        width: parent.width
+        height: titleBar.height + headerLabel.height
+
+        KCTitleBar {
+            id: titleBar
+            page: root
+        }
+
+        Text {
+            id: headerLabel
+
+            anchors { top: titleBar.bottom; left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize }
+            height: text === "" ? 0 : implicitHeight
+            topPadding: KCStyle.normalSpacingSize
+            bottomPadding: KCStyle.normalSpacingSize
+            text: root.headerText
+            wrapMode: Text.Wrap
+            color: KCStyle.mainTextBlack
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+    }
+}

@@ -1,0 +1,18 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+
+/// A choice from rows [value, name]. It stays open.
+MenuListView {
+    id: root
+
+    property int selectedIndex: -1
+
+    listModel: model.length
+    delegate: KCMenuListWithRadioElement {
+        modelData: root.model[index] ?? []
+        isThisItemSelected: modelData[KCSettings.menuItemButtonIndex] === root.selectedIndex
+        onSelected: root.selected(modelData[KCSettings.menuItemButtonIndex])
+    }
+}
