@@ -1,5 +1,6 @@
 #include "engine/JSONPrintJob.h"
 
+#include "engine/JsonMember.h"
 #include "engine/Lz4Text.h"
 
 using rapidjson::Value;
@@ -8,31 +9,6 @@ static constexpr std::size_t LargestPreview = 64 << 20;
 
 static Value Copy(const std::string &text, rapidjson::Document &document) {
     return {text.data(), static_cast<rapidjson::SizeType>(text.size()), document.GetAllocator()};
-}
-
-/// The member, or null.
-static const Value &Member(const Value &object, const char *key) {
-    static const Value none;
-    if (!object.IsObject())
-        return none;
-    const auto member = object.FindMember(key);
-    return member == object.MemberEnd() ? none : member->value;
-}
-
-static std::uint32_t Number(const Value &object, const char *key) {
-    const Value &number = Member(object, key);
-    return number.IsUint() ? number.GetUint() : 0;
-}
-
-static std::string_view Text(const Value &object, const char *key) {
-    const Value &text = Member(object, key);
-    return text.IsString() ? std::string_view(text.GetString(), text.GetStringLength()) : "";
-}
-
-static rapidjson::Value::ConstArray Elements(const Value &object, const char *key) {
-    static const Value none(rapidjson::kArrayType);
-    const Value &array = Member(object, key);
-    return (array.IsArray() ? array : none).GetArray();
 }
 
 static std::pair<const char *, const char *> KeyAndValue(PostPrintOperationType operation) {
@@ -101,33 +77,33 @@ void JSONPrintJob::AddPrintPage(std::unique_ptr<PrintPage> page) {
 
 std::unique_ptr<PrintPage> JSONPrintJob::GetPrintPage() {
     const Value &record = GetDocument();
-    const Value &contents = Member(record, "Pages");
+    const Value &contents = JsonMember::Get(record, "Pages");
     if (!contents.IsObject())
         return {};
 
     auto page = std::make_unique<PrintPage>(0);
-    page->SetJobId(std::string(Text(record, "JobID")));
-    page->SetPageNumber(Number(record, "PageNumber"));
-    page->SetLabelWidth(Number(record, "LabelWidth"));
-    page->SetLabelHeight(Number(record, "LabelHeight"));
-    page->SetEndOfJob(Member(contents, "EndOfJob").IsTrue());
-    for (const Value &layer : Elements(contents, "Layers"))
-        page->AddLayer(PageLayer(std::string(Text(layer, "Bitmap"))));
-    for (const Value &object : Elements(contents, "RfidOperations")) {
+    page->SetJobId(std::string(JsonMember::Text(record, "JobID")));
+    page->SetPageNumber(JsonMember::Number(record, "PageNumber"));
+    page->SetLabelWidth(JsonMember::Number(record, "LabelWidth"));
+    page->SetLabelHeight(JsonMember::Number(record, "LabelHeight"));
+    page->SetEndOfJob(JsonMember::Flag(contents, "EndOfJob"));
+    for (const Value &layer : JsonMember::Elements(contents, "Layers"))
+        page->AddLayer(PageLayer(std::string(JsonMember::Text(layer, "Bitmap"))));
+    for (const Value &object : JsonMember::Elements(contents, "RfidOperations")) {
         RfidOperation operation;
-        operation.SetCommand(static_cast<RfidCommand>(Number(object, "Command")));
-        operation.SetLocation(static_cast<RfidLocation>(Number(object, "Location")));
+        operation.SetCommand(static_cast<RfidCommand>(JsonMember::Number(object, "Command")));
+        operation.SetLocation(static_cast<RfidLocation>(JsonMember::Number(object, "Location")));
         page->AddRfidOperations({operation});
     }
     return page;
 }
 
 std::optional<JSONPrintJob::Image> JSONPrintJob::GetPreviewImage() {
-    const Value &preview = Member(Member(GetDocument(), "Pages"), "PagePreview");
-    if (Text(preview, "Compression") != "lz4" ||
-        Text(preview, "Format") != ToString(ImageFormat::Png))
+    const Value &preview = JsonMember::Get(JsonMember::Get(GetDocument(), "Pages"), "PagePreview");
+    if (JsonMember::Text(preview, "Compression") != "lz4" ||
+        JsonMember::Text(preview, "Format") != ToString(ImageFormat::Png))
         return {};
-    auto image = Lz4Text::Unpack(Text(preview, "Data"), LargestPreview);
+    auto image = Lz4Text::Unpack(JsonMember::Text(preview, "Data"), LargestPreview);
     if (image.empty())
         return {};
     return Image(ImageFormat::Png, std::move(image));
