@@ -1,0 +1,267 @@
+import QtQuick
+import KCSupport
+
+/// Sets a value exactly, also with a glove. The buttons go to the next stop. The handle follows only
+/// the way of the finger, so that touching it changes nothing. All stops lie equally far apart, so that
+/// each can be met.
+Item {
+    id: root
+
+    property int type: KCSettings.sliderNumeric
+    property real minimumValue: 0
+    property real maximumValue: 100
+    property real stepSize: 1
+    /// When given, the only values to choose from.
+    property var stops: []
+    /// Shown as it is until the user moves the slider, also between two stops or outside the range.
+    property real initialValue: 0
+    property real defaultValue: 0
+    property var chosenValue
+    readonly property real currentValue: chosenValue ?? initialValue
+
+    property string unit: ""
+    property bool displayUnit: false
+    property bool displayValue: true
+    property bool spaceBeforeUnit: true
+    property string decreaseText: ""
+    property string increaseText: ""
+    property string maxText: ""
+    property bool specialMinText: false
+    property bool specialMaxText: false
+    property bool overrideTooltip: false
+    property string customTooltipText: ""
+
+    property bool sliderMovementEnabled: true
+    property bool adjustButtonsVisible: true
+    property bool adjustButtonsEnabled: true
+    property bool resetDefaultVisible: true
+    property color handleColor: enabled && sliderMovementEnabled ? KCStyle.sliderHandleColor : KCStyle.sliderHandleColorDisabled
+    property color valueTextColor: enabled ? KCStyle.buttonTextEnabled : KCStyle.buttonTextDisabled
+    property color fillColor: enabled ? KCStyle.sliderBarFillColor : KCStyle.sliderBarFillColorDisabled
+    readonly property alias pressed: finger.pressed
+
+    readonly property var places: stops.length > 0 ? stops : stepPlaces()
+    readonly property real lowest: places[0]
+    readonly property real highest: places[places.length - 1]
+
+    signal defaultsReset()
+
+    function resetToInitialValue() {
+        chosenValue = undefined;
+    }
+
+    function setSliderValue(value) {
+        chosenValue = value;
+    }
+
+    // The minimum, each further step, and the maximum even when it is less than a step away.
+    function stepPlaces() {
+        const steps = stepSize > 0 ? Math.ceil((maximumValue - minimumValue) / stepSize) : 0;
+        const values = [minimumValue];
+        for (let step = 1; step < steps; ++step)
+            values.push(minimumValue + step * stepSize);
+        if (steps > 0)
+            values.push(maximumValue);
+        return values;
+    }
+
+    // Where a value lies on the track, from 0 to 1.
+    function shareOf(value) {
+        const next = places.findIndex(place => place >= value);
+        if (next < 1)
+            return next === 0 ? 0 : 1;
+        const gap = (places[next] - value) / (places[next] - places[next - 1]);
+        return (next - gap) / (places.length - 1);
+    }
+
+    function valueText() {
+        if (overrideTooltip)
+            return customTooltipText;
+        if (specialMinText && currentValue <= lowest)
+            return decreaseText;
+        if (specialMaxText && currentValue >= highest)
+            return maxText;
+        if (!displayValue)
+            return "";
+        return currentValue + (displayUnit ? (spaceBeforeUnit ? " " : "") + unit : "");
+    }
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: parts.height
+    onInitialValueChanged: if (!pressed) resetToInitialValue()
+    onVisibleChanged: if (visible) resetToInitialValue()
+
+    Column {
+        id: parts
+
+        anchors { left: parent.left; right: parent.right; margins: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        spacing: KCStyle.normalSpacingSize
+
+        Text {
+            id: value
+
+            objectName: "value"
+
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: Math.min(implicitWidth, parent.width - 2 * (reset.width + KCStyle.largeSpacingSize + reset.touchMargin))
+            height: KCStyle.valuePixelSize * 1.5
+            text: root.valueText()
+            verticalAlignment: Text.AlignVCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: KCStyle.standardFontPixelSize
+            elide: Text.ElideRight
+            color: root.valueTextColor
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+
+            KCToolbarButton {
+                id: reset
+
+                objectName: "reset"
+                anchors { left: parent.right; leftMargin: KCStyle.largeSpacingSize + touchMargin; verticalCenter: parent.verticalCenter }
+                visible: root.resetDefaultVisible
+                imageSource: "qrc:/KCControls/images/settings_backup_restore-24px.svg"
+                onClicked: {
+                    root.chosenValue = root.defaultValue;
+                    root.defaultsReset();
+                }
+            }
+        }
+
+        Item {
+            width: parent.width
+            height: KCStyle.stepButtonSize
+
+            KCStepButton {
+                id: minus
+
+                objectName: "minus"
+                visible: root.adjustButtonsVisible
+                enabled: root.adjustButtonsEnabled && root.currentValue > root.lowest
+                imageSource: "qrc:/KCControls/images/minus.svg"
+                onClicked: root.chosenValue = root.places.filter(place => place < root.currentValue).pop()
+            }
+
+            KCStepButton {
+                id: plus
+
+                objectName: "plus"
+                anchors.right: parent.right
+                visible: root.adjustButtonsVisible
+                enabled: root.adjustButtonsEnabled && root.currentValue < root.highest
+                imageSource: "qrc:/KCControls/images/plus.svg"
+                onClicked: root.chosenValue = root.places.find(place => place > root.currentValue)
+            }
+
+            MouseArea {
+                id: finger
+
+                /// From the middle of the handle to the finger that holds it.
+                property real grip
+                property real start
+                property bool drags
+
+                function follow(x) {
+                    const share = Math.max(0, Math.min(1, (x - grip - track.x) / track.width));
+                    root.chosenValue = root.places[Math.round(share * (root.places.length - 1))];
+                }
+
+                objectName: "track"
+                anchors {
+                    fill: parent
+                    leftMargin: root.adjustButtonsVisible ? minus.width + KCStyle.largeSpacingSize : 0
+                    rightMargin: anchors.leftMargin
+                }
+                enabled: root.sliderMovementEnabled
+                preventStealing: true
+                onPressed: mouse => {
+                    grip = 0;
+                    if (Math.abs(mouse.x - handle.middle) > handle.width / 2)
+                        follow(mouse.x);
+                    grip = mouse.x - handle.middle;
+                    start = mouse.x;
+                    drags = false;
+                }
+                onPositionChanged: mouse => {
+                    const way = mouse.x - start;
+                    const threshold = Application.styleHints.startDragDistance;
+                    if (!drags && Math.abs(way) < threshold)
+                        return;
+                    if (!drags)
+                        grip += Math.sign(way) * threshold;
+                    drags = true;
+                    follow(mouse.x);
+                }
+
+                Rectangle {
+                    id: track
+
+                    anchors.verticalCenter: parent.verticalCenter
+                    x: handle.width / 2
+                    width: parent.width - handle.width
+                    height: KCStyle.getOptimumSize(8, 14)
+                    radius: height / 2
+                    color: KCStyle.lightGray
+
+                    Rectangle {
+                        readonly property real origin: root.lowest < 0 ? root.shareOf(0) * track.width : 0
+                        readonly property real end: handle.middle - track.x
+
+                        x: Math.min(origin, end)
+                        width: Math.abs(end - origin)
+                        height: parent.height
+                        radius: origin > 0 ? 0 : parent.radius
+                        color: root.fillColor
+                    }
+
+                    Rectangle {
+                        x: root.shareOf(root.defaultValue) * track.width - width / 2
+                        anchors { top: parent.bottom; topMargin: KCStyle.smallSpacingSize }
+                        visible: root.resetDefaultVisible
+                        width: KCStyle.getOptimumSize(2, 4)
+                        height: KCStyle.getOptimumSize(6, 12)
+                        color: KCStyle.shadowedGray
+                    }
+                }
+
+                Rectangle {
+                    id: handle
+
+                    readonly property real middle: track.x + root.shareOf(root.currentValue) * track.width
+
+                    x: middle - width / 2
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: KCStyle.standardTouchTarget
+                    height: width
+                    radius: width / 2
+                    color: root.pressed ? KCStyle.buttonPressed : root.handleColor
+                    border { width: 4; color: KCStyle.white }
+                }
+            }
+        }
+
+        Item {
+            width: parent.width
+            height: decrease.height
+
+            Text {
+                id: decrease
+
+                width: (parent.width - KCStyle.normalSpacingSize) / 2
+                text: root.decreaseText
+                elide: Text.ElideRight
+                color: KCStyle.darkerGray
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            Text {
+                anchors.right: parent.right
+                width: decrease.width
+                horizontalAlignment: Text.AlignRight
+                text: root.increaseText
+                elide: Text.ElideRight
+                color: KCStyle.darkerGray
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+        }
+    }
+}
