@@ -5,6 +5,8 @@
 #include "core/platform/DebugZones.h"
 #include "core/platform/FileNames.h"
 #include "engine/BoolProperty.h"
+#include "engine/FileStream.h"
+#include "engine/JSONPrintJob.h"
 #include "property/RootPath.h"
 #include "support/TestMain.h"
 
@@ -98,6 +100,20 @@ private slots:
         QCOMPARE(total, 1u);
         QVERIFY(PrinterIF::freeMemory(RootPath(std::string("/")), free, total));
         QVERIFY(total > 1);
+    }
+
+    void PageOfStoredJob() {
+        const std::wstring folder = RootPath(std::wstring(L"/job"));
+        QVERIFY(FileOperation::MakeDirectory(folder));
+        QVERIFY(!PrinterIF::GetPrintPage(folder, 3));
+        auto page = std::make_unique<PrintPage>(0);
+        page->SetJobId("job");
+        JSONPrintJob job;
+        job.AddPrintPage(std::move(page));
+        FileStream file(folder + L"/3", FileStream::WRITE);
+        QVERIFY(job.ExportData(file));
+        file.Close();
+        QCOMPARE(PrinterIF::GetPrintPage(folder, 3)->GetJobId(), std::string("job"));
     }
 
     void AppOrder_data() {

@@ -2,7 +2,8 @@
 
 #include "Names.h"
 #include "core/sockets/IPAddress.h"
-#include "engine/FileOperation.h"
+#include "engine/FileStream.h"
+#include "engine/JSONPrintJob.h"
 #include "engine/TimeUtilities.h"
 #include "property/DisplayTexts.h"
 
@@ -52,4 +53,10 @@ PrinterIF::GetEndOfJobCutType(const std::shared_ptr<PropertyManager> &manager) {
 std::shared_ptr<UInt32Property>
 PrinterIF::GetCutAfterSetCutType(const std::shared_ptr<PropertyManager> &manager) {
     return CutSetting(manager, AppPropertyNames::CutAfterSetCutType, CutTypeDefault);
+}
+
+std::unique_ptr<PrintPage> PrinterIF::GetPrintPage(const std::wstring &jobFolder, unsigned page) {
+    FileStream file(jobFolder + WidePathSeparator + std::to_wstring(page), FileStream::READ);
+    JSONPrintJob job;
+    return job.ImportData(file) ? job.GetPrintPage() : nullptr;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/PrintPage.h"
 #include "engine/PropertyManager.h"
 #include "property/NumberProperty.h"
 
@@ -29,4 +30,7 @@ GetCutAfterSetPerforated(const std::shared_ptr<PropertyManager> &manager);
 std::shared_ptr<UInt32Property> GetEndOfJobCutType(const std::shared_ptr<PropertyManager> &manager);
 std::shared_ptr<UInt32Property>
 GetCutAfterSetCutType(const std::shared_ptr<PropertyManager> &manager);
+
+/// Reads a page of a stored job. Empty when there is none.
+std::unique_ptr<PrintPage> GetPrintPage(const std::wstring &jobFolder, unsigned page);
 } // namespace PrinterIF
