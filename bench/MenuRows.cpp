@@ -1,0 +1,63 @@
+// Prints how long a menu of 20 and one of 200 rows take to open: from the request to the drawn
+// page.
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQmlContext>
+#include <QQmlEngine>
+#include <QQmlPropertyMap>
+#include <QQuickItem>
+#include <QQuickView>
+#include <algorithm>
+#include <cstdio>
+#include <memory>
+#include <vector>
+
+static constexpr auto Menu = R"(
+import KCScreens
+MenuListSingleLine {
+    required property int count
+    model: Array.from({ length: count }, (_, i) => [i, `Setting ${i}`, "Enabled"])
+}
+)";
+
+static double OpenMenu(QQuickView &view, QQmlComponent &menu, int rows) {
+    QElapsedTimer timer;
+    timer.start();
+    const std::unique_ptr<QObject> page(menu.createWithInitialProperties(
+        {{"count", rows}, {"parent", QVariant::fromValue(view.contentItem())}}));
+    view.grabWindow();
+    return timer.nsecsElapsed() / 1e6;
+}
+
+int main(int argc, char **argv) {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    const QGuiApplication application(argc, argv);
+    QQmlPropertyMap languages;
+    languages.insert("retranslate", "");
+    QQuickView view;
+    view.resize(1024, 528);
+    view.show();
+    QCoreApplication::processEvents();
+    view.rootContext()->setContextProperty("KQLanguageSupport", &languages);
+    view.engine()->addImportPath("qrc:/");
+    QQmlComponent menu(view.engine());
+    menu.setData(Menu, QUrl("qrc:/MenuRows.qml"));
+    if (menu.isError())
+        qFatal("%s", qPrintable(menu.errorString()));
+
+    static constexpr int Runs = 31;
+    std::vector<double> few, many;
+    OpenMenu(view, menu, 20);
+    for (int run = 0; run < Runs; ++run) {
+        few.push_back(OpenMenu(view, menu, 20));
+        many.push_back(OpenMenu(view, menu, 200));
+    }
+    const auto median = [](std::vector<double> &times) {
+        std::ranges::nth_element(times, times.begin() + Runs / 2);
+        return times[Runs / 2];
+    };
+    const double fewRows = median(few), manyRows = median(many);
+    std::printf("20 rows: %.2f ms\n200 rows: %.2f ms\nratio: %.2f\n", fewRows, manyRows,
+                manyRows / fewRows);
+}
