@@ -9,7 +9,7 @@ Rectangle {
     implicitHeight: KCStyle.iconDimensionsMin
     radius: width / 2
     color: KCStyle.white
-    border { width: 3; color: on ? KCStyle.blue : KCStyle.shadowedGray }
+    border { width: 3; color: !enabled ? KCStyle.activatedGray : on ? KCStyle.blue : KCStyle.shadowedGray }
 
     Rectangle {
         anchors.centerIn: parent
@@ -17,6 +17,6 @@ Rectangle {
         width: parent.width / 2
         height: width
         radius: width / 2
-        color: KCStyle.blue
+        color: parent.border.color
     }
 }

@@ -1,0 +1,41 @@
+import QtQuick
+import KCSupport
+
+/// A text that wraps, and scrolls where it is higher than its place.
+Item {
+    id: root
+
+    property string text: ""
+    property color textColor: KCStyle.mainTextBlack
+    property bool showScrollbarAlways: false
+    property alias horizontalAlignment: label.horizontalAlignment
+
+    implicitWidth: label.implicitWidth + scrollBar.width + KCStyle.smallSpacingSize
+    implicitHeight: label.implicitHeight
+
+    Flickable {
+        id: area
+
+        anchors.fill: parent
+        clip: true
+        boundsBehavior: Flickable.StopAtBounds
+        contentHeight: label.height
+
+        Text {
+            id: label
+
+            width: area.width - scrollBar.width - KCStyle.smallSpacingSize
+            text: root.text
+            wrapMode: Text.Wrap
+            color: root.textColor
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+    }
+
+    KCScrollBar {
+        id: scrollBar
+
+        flickableArea: area
+        showAlways: root.showScrollbarAlways
+    }
+}

@@ -1,0 +1,98 @@
+import QtQuick
+import KCSupport
+
+/// One option of a choice, with a description and a value that is edited by a touch of its own.
+KCTouchTarget {
+    id: root
+
+    /// { identifier, text, description, value, enabled, selectable }
+    required property var modelData
+    property int itemIndex: 0
+    property int selectedIndex: -1
+    property bool enableEditWithoutSelection: false
+    property bool wrapText: false
+    readonly property int descriptionLineCount: description.visible ? description.lineCount : 0
+
+    readonly property bool isSelected: itemIndex === selectedIndex
+    readonly property color textColor: enabled ? KCStyle.mainTextBlack : KCStyle.buttonTextDisabled
+
+    signal optionSelected(var identifier)
+    signal optionValueSelected(var identifier)
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: Math.max(KCStyle.menuDoubleRowHeight, texts.height + KCStyle.normalSpacingSize)
+    enabled: modelData.enabled ?? true
+    onClicked: if (modelData.selectable ?? true) optionSelected(modelData.identifier)
+
+    Rectangle {
+        anchors.fill: parent
+        visible: root.drawnPressed
+        color: KCStyle.lightBackgroundButtonPress
+    }
+
+    KCRadioButton {
+        x: KCStyle.largeSpacingSize
+        anchors.verticalCenter: parent.verticalCenter
+        on: root.isSelected
+    }
+
+    Column {
+        id: texts
+
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: valueTarget.left; verticalCenter: parent.verticalCenter }
+
+        Text {
+            width: parent.width
+            text: root.modelData.text ?? ""
+            wrapMode: root.wrapText ? Text.Wrap : Text.NoWrap
+            elide: Text.ElideRight
+            color: root.textColor
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.isSelected }
+        }
+
+        Text {
+            id: description
+
+            width: parent.width
+            visible: text !== ""
+            text: root.modelData.description ?? ""
+            wrapMode: Text.Wrap
+            color: KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        }
+    }
+
+    KCTouchTarget {
+        id: valueTarget
+
+        anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
+        width: value.text === "" ? KCStyle.largeSpacingSize : arrow.width + value.implicitWidth + 2 * KCStyle.normalSpacingSize + KCStyle.largeSpacingSize
+        enabled: value.text !== "" && (root.isSelected || root.enableEditWithoutSelection)
+        onClicked: root.optionValueSelected(root.modelData.identifier)
+
+        Rectangle {
+            anchors.fill: parent
+            visible: valueTarget.drawnPressed
+            color: KCStyle.lightBackgroundButtonPress
+        }
+
+        Text {
+            id: value
+
+            anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+            text: root.modelData.value ?? ""
+            color: valueTarget.enabled ? KCStyle.blue : KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+
+        KCIcon {
+            id: arrow
+
+            anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+            visible: value.text !== ""
+            size: KCStyle.smallIconSize
+            source: "qrc:/KCControls/images/arrow_right.svg"
+            color: value.color
+        }
+    }
+}
