@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/PrintProcessHandler.h"
+#include "engine/ScriptRenderer.h"
+
+#include <fstream>
+
+namespace PrintEngine::Printing {
+class TwxPrintFlow {
+public:
+    /// The extension of a design that was rendered into a job's folder.
+    static std::wstring GetExtensionTWXP() { return L".TWXP"; }
+};
+
+class UdfDesignHandler {
+public:
+    /// The part number of the material that the design is made for; empty when unknown.
+    std::string GetMediaName(const FilePath &path) const {
+        std::ifstream file(path.path, std::ios::binary);
+        return UDF::UdfSerializer::GetHeaderDataValue(file, "MediaName");
+    }
+};
+} // namespace PrintEngine::Printing

@@ -1,0 +1,146 @@
+#include "engine/PrintProcessHandler.h"
+
+#include "Names.h"
+#include "engine/FileStream.h"
+#include "engine/JSONPrintJob.h"
+#include "engine/LabelPainter.h"
+#include "engine/Lz4Text.h"
+
+#include <QBuffer>
+
+#include <algorithm>
+
+using namespace PrintEngine::Printing;
+
+std::shared_ptr<PrintProcessHandler> PrintProcessHandler::GetInstance() {
+    static const auto instance = std::make_shared<PrintProcessHandler>();
+    return instance;
+}
+
+std::uint32_t PrintProcessHandler::GetPrinterDPI() const {
+    static constexpr std::uint32_t Usual = 300;
+    const auto service = client.lock();
+    if (!service)
+        return Usual;
+    const auto property =
+        service
+            ->GetExternalProperty<Property>(ComponentIdentifiers::FirmwareDriver,
+                                            PropertyNames::DotsPerInch, PropertyGroups::General)
+            .lock();
+    return property ? QString::fromStdString(property->ToString()).toUInt() : Usual;
+}
+
+std::string PrintProcessHandler::GetPrintOptionsAndPathAsJsonString(const std::string &path) const {
+    rapidjson::StringBuffer text;
+    rapidjson::Writer writer(text);
+    writer.StartObject();
+    writer.Key("Path");
+    writer.String(path.c_str());
+    writer.Key("Options");
+    // Without options of the user's the design's own hold.
+    writer.String(options.GetWasResetFromPrinter() ? options.ToString().c_str() : "");
+    writer.EndObject();
+    return text.GetString();
+}
+
+void PrintProcessHandler::OpenDesign(const FilePath &path) {
+    if (auto opened = UDF::Design::Load(path))
+        Use(std::move(opened), path.path);
+    else
+        Use(std::make_shared<UDF::Design>(), {});
+}
+
+void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
+    auto labels = std::dynamic_pointer_cast<UDF::Design>(newDesign);
+    Use(labels ? std::move(labels) : std::make_shared<UDF::Design>(), {});
+}
+
+void PrintProcessHandler::Use(std::shared_ptr<UDF::Design> newDesign,
+                              const std::filesystem::path &file) {
+    design = std::move(newDesign);
+    designFile = file;
+    if (!options.GetWasResetFromPrinter())
+        options = design->options;
+    pages.clear();
+    bitmap.reset();
+}
+
+void PrintProcessHandler::GeneratePageMap() {
+    const auto ranges = options.GetPrintRanges();
+    const auto isWanted = [&](std::uint32_t label) {
+        return !options.GetUseRange() || std::ranges::any_of(ranges, [&](const PrintRange &range) {
+            return range.first <= label && label <= range.second;
+        });
+    };
+    Row labels;
+    for (std::uint32_t label = 1; label <= design->labels.size(); ++label)
+        if (isWanted(label))
+            labels.push_back(static_cast<int>(label) - 1);
+    if (options.GetReverseOrder())
+        std::ranges::reverse(labels);
+
+    static constexpr unsigned MostColumns = 100;
+    const std::size_t columns =
+        std::clamp(design->GetActiveRegion().pageProperties.columnsPerSheet, 1U, MostColumns);
+    pages.clear();
+    for (std::size_t first = 0; first < labels.size(); first += columns) {
+        const auto begin = labels.begin() + static_cast<std::ptrdiff_t>(first);
+        Row &row = pages.emplace_back(
+            begin, begin + static_cast<std::ptrdiff_t>(std::min(columns, labels.size() - first)));
+        row.resize(columns, -1);
+    }
+}
+
+void PrintProcessHandler::GenerateMonochromeBitmap(std::uint32_t page) {
+    Draw(page < pages.size() ? pages[page] : Row());
+}
+
+void PrintProcessHandler::Draw(const Row &row) {
+    QImage image;
+    if (!row.empty())
+        image = Rendering::DrawLabels(*design, row, GetPrinterDPI(), QImage::Format_Mono);
+    bitmap = image.isNull() ? nullptr : std::make_shared<MonochromeBitmap>(std::move(image));
+}
+
+bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
+                                                PostPrintOperationType operation, bool isLast) {
+    if (page >= pages.size() || !bitmap)
+        return false;
+
+    static constexpr double MilsPerInch = 1000;
+    const QImage &image = bitmap->GetImage();
+    const auto mils = [&](int dots) {
+        return static_cast<std::uint32_t>(std::lround(dots * MilsPerInch / image.logicalDpiX()));
+    };
+    QBuffer preview;
+    image.save(&preview, "PNG");
+
+    auto record = std::make_unique<PrintPage>(0);
+    record->SetEndOfJob(isLast);
+    record->SetJobId(jobFolder.filename());
+    record->SetLabelWidth(mils(image.width()));
+    record->SetLabelHeight(mils(image.height()));
+    record->SetPageNumber(page);
+    record->AddPostPrintOperation(operation);
+    record->AddLayer(PageLayer(Lz4Text::Pack(bitmap->GetRawBitmapFile())));
+    record->SetPreview({preview.data().begin(), preview.data().end()});
+    JSONPrintJob job;
+    job.AddPrintPage(std::move(record));
+
+    // The printer service may read the page at any time.
+    const std::filesystem::path file = jobFolder / std::to_string(page);
+    const std::filesystem::path draft = file.native() + "_";
+    FileStream stream(draft, FileStream::WRITE);
+    const bool written = job.ExportData(stream);
+    stream.Close();
+    if (written && FileOperation::RenameFile(draft, file))
+        return true;
+    FileOperation::DeleteFile(draft);
+    return false;
+}
+
+void PrintProcessHandler::UpdateDesignHeader() {
+    design->options = options;
+    if (!designFile.empty())
+        design->Save(designFile);
+}

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "engine/LabelDesign.h"
+#include "engine/MonochromeBitmap.h"
+#include "engine/PostPrintOperationHelper.h"
+#include "engine/VOXLServerAgent.h"
+
+namespace PrintEngine::Printing {
+/// Accepted and without effect: labels are drawn black on white from their first row.
+class BitmapProcessingData {
+public:
+    void SetBackgroundColor(TalvoConvertHelper::Color) {}
+    void SetPrintProcessingDirection(TalvoConvertHelper::ProcessingDirection) {}
+    void SetPrintProcessingPosition(TalvoConvertHelper::StartProcessingPosition) {}
+};
+
+/// Turns the open design into the pages of a job. There is one in a process; its callers see to it
+/// that only one of them uses it at a time.
+class PrintProcessHandler {
+public:
+    /// The labels that are printed beside each other, counted from 0.
+    using Row = std::vector<int>;
+
+    static std::shared_ptr<PrintProcessHandler> GetInstance();
+
+    void SetupForPrinting(const std::shared_ptr<VOXLServerAgent> &newClient,
+                          const std::shared_ptr<PropertyManager> &) {
+        client = newClient;
+    }
+    /// 300 while the printer does not tell it.
+    std::uint32_t GetPrinterDPI() const;
+
+    /// The request that the job handler reads.
+    std::string GetPrintOptionsAndPathAsJsonString(const std::string &path) const;
+
+    /// What cannot be read leaves an empty design.
+    void OpenDesign(const FilePath &path);
+    void RefreshDesignData() {} ///< opening read everything
+    void SetDesign(const std::shared_ptr<IDesign> &newDesign);
+    void SetJobPath(const FilePath &folder) { jobFolder = folder.path; }
+    void InitializeOffscreenDrawing() {}
+    void ResetDirectDrawFromDesign() { bitmap.reset(); }
+    void SetupForPrintJob(const BitmapProcessingData &) {}
+
+    /// Lays out the labels as the options say: one page a row.
+    void GeneratePageMap();
+    const std::vector<Row> &GetPageMap() const { return pages; }
+    std::uint32_t GetNumberOfPages() const { return static_cast<std::uint32_t>(pages.size()); }
+
+    void GenerateMonochromeBitmap(std::uint32_t page);
+    /// Writes the bitmap generated last as the page's file into the job's folder; nothing for a
+    /// page outside the job.
+    bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast);
+    /// Draws the first label, whatever the options say.
+    void GenerateMonochromeBitmapForTextCache() { Draw({0}); }
+    /// Empty when nothing was drawn.
+    std::shared_ptr<MonochromeBitmap> GetLastBitmapGeneratedForTextCache() const { return bitmap; }
+
+    const PrintJobOptions &GetPrintOptions() const { return options; }
+    void SetPrintOptions(const PrintJobOptions &newOptions) { options = newOptions; }
+    std::string GetPrintOptionsAsString() const { return options.ToString(); }
+    /// Stores the options in the open design and its file.
+    void UpdateDesignHeader();
+    void ResetWasSetFromPrinter() { options.SetWasResetFromPrinter(false); }
+    std::uint32_t GetPrintSpeed() const { return design->printSpeed; }
+    std::uint32_t GetPrintEnergy() const { return design->printEnergy; }
+    std::uint32_t GetNumberOfLabelCopies() const { return options.GetPrintCopies(); }
+    bool GetIsCollated() const { return options.GetIsCollated(); }
+
+private:
+    void Use(std::shared_ptr<UDF::Design> newDesign, const std::filesystem::path &file);
+    void Draw(const Row &row);
+
+    std::weak_ptr<VOXLServerAgent> client;
+    std::shared_ptr<UDF::Design> design = std::make_shared<UDF::Design>();
+    std::filesystem::path designFile; ///< empty for a design that came from no file
+    std::filesystem::path jobFolder;
+    PrintJobOptions options;
+    std::vector<Row> pages;
+    std::shared_ptr<MonochromeBitmap> bitmap;
+};
+} // namespace PrintEngine::Printing

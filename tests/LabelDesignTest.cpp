@@ -1,0 +1,119 @@
+#include "engine/LabelPainter.h"
+#include "engine/PrintProcess.h"
+#include "support/TestMain.h"
+
+using namespace PrintEngine;
+
+/// Two labels of one inch by half an inch; what the first one shows may come from prompt 1.
+static const char design[] = R"({
+"Header": {"MediaName": "White labels", "WasPrintEngineValidated": "True"},
+"Part": {"Width": 1, "Height": 0.5},
+"Labels": [
+    {"Items": [
+        {"Type": "Text", "X": 0.1, "Y": 0.05, "Points": 8, "Text": "Valve", "Prompt": 1},
+        {"Type": "Barcode", "X": 0.1, "Y": 0.2, "Width": 0.8, "Height": 0.2,
+            "Symbology": "EAN-13", "Text": "4006381333931", "Prompt": 1},
+        {"Type": "Lines", "Thickness": 0.02, "Lines": [{"Points": [{"X": 0}, {"X": 1}]}]},
+        {"Type": "Unknown"}
+    ]},
+    {"Items": [
+        {"Type": "Image", "X": 0.5, "Width": 0.5, "Height": 0.5, "Data":
+            "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR42mNgAAAAAgAB5Sfe/AAAAABJRU5ErkJggg=="}
+    ]}
+]})";
+
+static QImage Draw(const UDF::Design &labels, int label) {
+    return Rendering::DrawLabels(labels, {label}, 300, QImage::Format_Mono);
+}
+
+static bool IsBlack(const QImage &image, int x, int y) { return qGray(image.pixel(x, y)) == 0; }
+
+class LabelDesignTest : public QObject {
+    Q_OBJECT
+
+    const std::string file = qgetenv("ZEKO_ROOT").toStdString() + "/label.twx";
+
+private slots:
+    void SavedDesignsLookTheSame() {
+        const auto original = UDF::Design::Parse(design);
+        QVERIFY(original && original->Save(file));
+        const auto saved = UDF::Design::Load(file);
+        QVERIFY(saved);
+        for (const int label : {0, 1})
+            QCOMPARE(Draw(*saved, label), Draw(*original, label));
+
+        const QImage first = Draw(*saved, 0);
+        QCOMPARE(first.size(), QSize(300, 150));
+        QVERIFY(IsBlack(first, 150, 1));
+        QVERIFY(!IsBlack(first, 150, 140));
+        const QImage second = Draw(*saved, 1);
+        QVERIFY(IsBlack(second, 225, 75) && !IsBlack(second, 75, 75));
+
+        QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "White labels");
+        std::ifstream stream(file);
+        QCOMPARE(UDF::UdfSerializer::GetHeaderDataValue(stream, "WasPrintEngineValidated"), "True");
+    }
+
+    void ForeignFilesAreNoDesigns() {
+        const QByteArray whole = design;
+        for (const QByteArray &text :
+             {QByteArray(), whole.chopped(10), QByteArray("{}"), QByteArray("[]"),
+              QByteArray("{\"Labels\":") + QByteArray(1'000'000, '[')}) {
+            std::ofstream(file) << text.toStdString();
+            QVERIFY(!UDF::Design::Load(file));
+            QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "");
+        }
+        QVERIFY(!UDF::Design::Load(file + "x"));
+    }
+
+    void PromptsFillTheirItems() {
+        const auto labels = UDF::Design::Parse(design);
+        const QImage before = Draw(*labels, 0);
+        QVERIFY(!labels->IsValidBarcode(1, "Valve"));
+        QVERIFY(labels->IsValidBarcode(1, "5901234123457"));
+        QVERIFY(labels->IsValidBarcode(2, "Valve"));
+        labels->SetPromptValue(2, "5901234123457");
+        QCOMPARE(Draw(*labels, 0), before);
+        labels->SetPromptValue(1, "5901234123457");
+        QVERIFY(Draw(*labels, 0) != before);
+    }
+
+    void SizesThatCannotBeDrawnGiveNothing_data() {
+        QTest::addColumn<double>("width");
+        QTest::addColumn<double>("height");
+        QTest::addColumn<uint>("dotsPerInch");
+
+        QTest::newRow("no width") << 0.0 << 1.0 << 300u;
+        QTest::newRow("negative") << -1.0 << -1.0 << 300u;
+        QTest::newRow("no resolution") << 1.0 << 1.0 << 0u;
+        QTest::newRow("long") << 1.0 << 1e300 << 300u;
+        QTest::newRow("large") << 100.0 << 100.0 << 300u;
+    }
+
+    void SizesThatCannotBeDrawnGiveNothing() {
+        QFETCH(double, width);
+        QFETCH(double, height);
+        QFETCH(uint, dotsPerInch);
+        UDF::Design labels;
+        labels.GetActiveRegion().width = width;
+        labels.GetActiveRegion().height = height;
+        QVERIFY(Rendering::DrawLabels(labels, {0}, dotsPerInch, QImage::Format_Mono).isNull());
+    }
+
+    /// Positions come from outside and may lie anywhere.
+    void ItemsOutsideTheLabelAreCut() {
+        UDF::Design labels;
+        auto line = std::make_shared<UDF::PolyLine>();
+        line->SetPoints({{-1e300, 0.5}, {1e300, 0.5}});
+        auto lines = std::make_shared<UDF::PolyPolyLineEntity>();
+        lines->SetLineThickness(0.05);
+        lines->AddPolyline(line);
+        labels.labels = {{lines}, {}};
+        const QImage row = Rendering::DrawLabels(labels, {0, 1}, 300, QImage::Format_Mono);
+        QCOMPARE(row.width(), 600);
+        QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, LabelDesignTest)
+#include "LabelDesignTest.moc"
