@@ -1,5 +1,7 @@
 #pragma once
 
+#include "property/Watch.h"
+
 #include <QObject>
 #include <QString>
 #include <QThread>
@@ -39,26 +41,32 @@ template <typename To, typename From> To Convert(const From &value) {
         return QString::fromUtf8(value.data(), static_cast<qsizetype>(value.size()));
     else if constexpr (std::is_same_v<From, QString>)
         return value.toStdString();
+    else if constexpr (std::is_floating_point_v<From> && std::is_unsigned_v<To>)
+        return value > 0 ? static_cast<To>(value) : To(0);
     else
         return static_cast<To>(value);
 }
 
-template <typename Type, typename Model, typename MemberOf>
-Type Read(const ModelRef<Model> &reference, MemberOf memberOf, Type unbound) {
+/// The member is a pointer to it or a function that finds it in the model.
+template <typename Type, typename Model, typename Member>
+Type Read(const ModelRef<Model> &reference, Member member, std::type_identity_t<Type> unbound) {
     const auto model = reference.Get();
-    if (!model || !memberOf(*model))
+    if (!model)
         return unbound;
-    return Convert<Type>(memberOf(*model)->GetValue());
+    const auto &property = std::invoke(member, *model);
+    return property ? Convert<Type>(property->GetValue()) : unbound;
 }
 
 /// False when there is nothing to write to.
-template <typename Type, typename Model, typename MemberOf>
-bool Write(const ModelRef<Model> &reference, MemberOf memberOf, const Type &value) {
+template <typename Type, typename Model, typename Member>
+bool Write(const ModelRef<Model> &reference, Member member, const Type &value) {
     const auto model = reference.Get();
-    if (!model || !memberOf(*model))
+    if (!model)
         return false;
-    const auto &member = memberOf(*model);
-    member->SetValue(Convert<std::remove_cvref_t<decltype(member->GetValue())>>(value));
+    const auto &property = std::invoke(member, *model);
+    if (!property)
+        return false;
+    property->SetValue(Convert<std::remove_cvref_t<decltype(property->GetValue())>>(value));
     return true;
 }
 
@@ -96,7 +104,7 @@ public:                                                                         
 private:
 
 /// Emits the signal at every change of the model's member, and once now. A member that the model
-/// does not hold is skipped.
+/// does not hold is skipped. Watch does the same without the first signal.
 template <typename Facade, typename Member, typename... Value>
 void Follow(const std::shared_ptr<Facade> &facade, const std::shared_ptr<Member> &member,
             void (Facade::*changed)(Value...)) {
@@ -109,8 +117,8 @@ void Follow(const std::shared_ptr<Facade> &facade, const std::shared_ptr<Member>
         const auto facade = weakFacade.lock();
         const auto member = weakMember.lock();
         if (facade && member)
-            Q_EMIT(facade.get()->*changed)
-            (Mirror::Convert<std::remove_cvref_t<Value>>(member->GetValue())...);
+            std::invoke(changed, *facade,
+                        Mirror::Convert<std::remove_cvref_t<Value>>(member->GetValue())...);
     };
     member->AddCallback(tell);
     tell(nullptr);

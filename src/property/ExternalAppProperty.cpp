@@ -86,12 +86,7 @@ void ExternalAppProperty<P, V>::CreateEmulatingProperty(
     const std::string &group, const std::string &groupString, EmulatingRegistration registration) {
     localProperty =
         std::make_shared<P>(std::move(value), localName, nameString, group, groupString);
-    if (registration == Plain)
-        manager.RegisterProperty(localProperty);
-    else if (registration == Event)
-        manager.RegisterEventProperty(localProperty);
-    else
-        manager.RegisterArchivedProperty(localProperty);
+    RegisterProperty(manager, localProperty, registration);
 }
 
 template <typename P, typename V>

@@ -4,6 +4,7 @@
 #include "engine/VOXLServerAgent.h"
 #include "property/AppSettings.h"
 #include "property/NumberProperty.h"
+#include "property/Registration.h"
 #include "property/StringProperty.h"
 
 /// The name under which the application keeps its stand-in of another component's property.
@@ -16,7 +17,7 @@ std::mutex &EmulatingPropertyMutex();
 /// property of the application stands in.
 template <typename P, typename V> class ExternalAppProperty {
 public:
-    enum EmulatingRegistration { Plain, Archived, Event };
+    using EmulatingRegistration = Registration;
 
     /// The value is that of a stand-in made here.
     ExternalAppProperty(
@@ -24,7 +25,7 @@ public:
         std::string component, std::string name, std::string nameString, std::string group,
         std::string groupString, bool subscribe = true,
         unsigned timeoutMs = AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS(),
-        EmulatingRegistration registration = Plain);
+        EmulatingRegistration registration = EmulatingRegistration::Plain);
 
     /// Binds what is there, without asking the printer service. It may hold nothing.
     ExternalAppProperty(std::shared_ptr<VOXLServerAgent> agent,
