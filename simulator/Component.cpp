@@ -18,16 +18,17 @@ PropertyEntry &Component::At(const std::string &group, const std::string &name) 
     return *entry;
 }
 
-void Component::On(const std::string &group, const std::string &name,
-                   std::function<void()> reaction, std::function<void()> refusal) {
+void Component::Register(const std::string &group, const std::string &name, bool ownFailure,
+                         std::function<void(bool)> reaction) {
     At(group, name).procedure =
-        std::make_unique<Procedure>(Procedure{std::move(reaction), std::move(refusal), {}});
+        std::make_unique<Procedure>(Procedure{std::move(reaction), ownFailure, {}});
 }
 
-void Component::On(const std::string &group, const std::string &name, void (*reaction)(Component &),
-                   void (*refusal)(Component &)) {
-    On(group, name, std::bind_front(reaction, std::ref(*this)),
-       refusal ? std::bind_front(refusal, std::ref(*this)) : std::function<void()>());
+void Component::OfferText(const std::string &group, const std::string &name,
+                          const std::string &type, const std::string &value) {
+    PropertyEntry &entry = simulator.Store().Add({component, group, name}, group, name);
+    entry.rule = ValueRule(type, {});
+    simulator.Change(entry, value);
 }
 
 void Component::SetText(const std::string &group, const std::string &name, std::string value) {
@@ -38,6 +39,20 @@ void Component::SetText(const std::string &group, const std::string &name, std::
         simulator.Change(entry, value);
     else
         Log(component + "/" + group + "/" + name + " cannot take the value " + value);
+}
+
+void Component::Pulse(const std::string &group, const std::string &name,
+                      std::chrono::milliseconds time) {
+    Set(group, name, true);
+    After(time, [=, this] { Set(group, name, false); });
+}
+
+void Component::Increase(const std::string &group, const std::string &name, long long by) {
+    Set(group, name, Number(group, name) + by);
+}
+
+void Component::Reset(const std::string &group, const std::string &name) {
+    SetText(group, name, At(group, name).startValue);
 }
 
 bool Component::Flag(const std::string &group, const std::string &name) {

@@ -3,33 +3,63 @@
 #include "simulator/Simulator.h"
 #include "simulator/ValueText.h"
 
-/// What reactions see of one component of the printer. A name that the property table lacks ends
-/// the program: it is a mistake in the reaction. One that this printer's features lack is silent.
+#include <type_traits>
+
+/// What reactions see of one component of the printer. What this printer's features lack can be set
+/// and never shows; a name that no printer has is a mistake in the reaction and ends the program.
 class Component {
 public:
     Component(Simulator &simulator, std::string name);
 
-    /// What happens when a client sets the property; of a command when it sets "true". Where a
-    /// refusal is given, the command is accepted and fails so, else its set is refused.
-    void On(const std::string &group, const std::string &name, std::function<void()> reaction,
-            std::function<void()> refusal = {});
-    void On(const std::string &group, const std::string &name, void (*reaction)(Component &),
-            void (*refusal)(Component &) = nullptr);
+    /// What happens when a client sets the property; of a command when it sets "true". The reaction
+    /// takes this component if it wants it, and then, if it can fail, whether it succeeds. A
+    /// command that cannot fail is refused where it ought to.
+    template <typename Reaction>
+    void On(const std::string &group, const std::string &name, Reaction reaction) {
+        constexpr bool ownFailure =
+            std::is_invocable_v<Reaction, Component &, bool> || std::is_invocable_v<Reaction, bool>;
+        Register(group, name, ownFailure, [this, reaction](bool succeeds) mutable {
+            if constexpr (std::is_invocable_v<Reaction, Component &, bool>)
+                reaction(*this, succeeds);
+            else if constexpr (std::is_invocable_v<Reaction, bool>)
+                reaction(succeeds);
+            else if constexpr (std::is_invocable_v<Reaction, Component &>)
+                reaction(*this);
+            else
+                reaction();
+        });
+    }
+
+    /// Times count from the start of the reaction. A new start of the same command ends them.
+    void After(std::chrono::milliseconds time, std::function<void()> work);
 
     template <typename Value>
     void Set(const std::string &group, const std::string &name, const Value &value) {
         SetText(group, name, ValueText(value));
+    }
+    /// True for this time, then false.
+    void Pulse(const std::string &group, const std::string &name, std::chrono::milliseconds time);
+    void Increase(const std::string &group, const std::string &name, long long by = 1);
+    /// Back to the value that a new printer has.
+    void Reset(const std::string &group, const std::string &name);
+
+    /// Adds a property that the table does not have.
+    template <typename Value>
+    void Offer(const std::string &group, const std::string &name, const std::string &type,
+               const Value &value) {
+        OfferText(group, name, type, ValueText(value));
     }
 
     bool Flag(const std::string &group, const std::string &name);
     long long Number(const std::string &group, const std::string &name);
     const std::string &Text(const std::string &group, const std::string &name);
 
-    /// Times count from the start of the reaction. A new start of the same command ends them.
-    void After(std::chrono::milliseconds time, std::function<void()> work);
-
 private:
     PropertyEntry &At(const std::string &group, const std::string &name);
+    void Register(const std::string &group, const std::string &name, bool ownFailure,
+                  std::function<void(bool)> reaction);
+    void OfferText(const std::string &group, const std::string &name, const std::string &type,
+                   const std::string &value);
     void SetText(const std::string &group, const std::string &name, std::string value);
 
     Simulator &simulator;

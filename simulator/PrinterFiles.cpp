@@ -1,43 +1,52 @@
 #include "simulator/PrinterFiles.h"
 
 #include "Names.h"
+#include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
 #include "property/RootPath.h"
 #include "simulator/Log.h"
 #include "simulator/Profile.h"
 #include "simulator/PropertyStore.h"
 
-#include <QDir>
 #include <QSaveFile>
 
-static bool Write(const QString &path, const std::string &content) {
-    QSaveFile file(path);
-    if (file.open(QIODevice::WriteOnly) &&
+static bool Write(const std::string &path, const std::string &content) {
+    QSaveFile file(QString::fromStdString(path));
+    if (FileOperation::MakeDirectory(FileOperation::GetDirectory(path)) &&
+        file.open(QIODevice::WriteOnly) &&
         file.write(content.data(), static_cast<qint64>(content.size())) >= 0 && file.commit())
         return true;
-    Log("cannot write " + path.toStdString());
+    Log("cannot write " + path);
     return false;
 }
 
 bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
     const auto folderOf = [&](const std::string &component, const std::string &group,
-                              const std::string &name) {
-        return QString::fromStdString(store.Find({component, group, name})->value);
+                              const std::string &name) -> const std::string & {
+        return store.Find({component, group, name})->value;
     };
-    const QString features = QString::fromStdWString(PlatformStrings::FilePaths::SystemFeaturesDir);
-    for (const QString &folder :
-         {features, QString::fromStdString(PlatformStrings::Devices::UsbRootPath),
-          QString::fromStdString(RootPath(std::string("/run"))),
+    for (const std::string &folder :
+         {PlatformStrings::Devices::UsbRootPath.string(),
           folderOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
                    PropertyNames::PathToStoredJobs),
           folderOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
                    PropertyNames::PathToSpooledJobs),
           folderOf(ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
-                   PropertyNames::CertificateStore)}) {
-        if (!QDir().mkpath(folder)) {
-            Log("cannot make the folder " + folder.toStdString());
+                   PropertyNames::CertificateStore),
+          RootPath(std::string("/run"))}) {
+        if (!FileOperation::MakeDirectory(folder)) {
+            Log("cannot make the folder " + folder);
             return false;
         }
     }
+    const std::string features =
+        StringOperation::WStringToUtf8(PlatformStrings::FilePaths::SystemFeaturesDir);
     return Write(features + "/systemfeatures.json", profile.ToJson());
+}
+
+std::string RfidLogPath() { return RootPath(std::string("/Store/Rfid/RfidLogFile.csv")); }
+
+void KeepReceived(const std::string &name, const std::string &content) {
+    Write(RootPath("/run/received/" + name), content);
 }

@@ -1,8 +1,16 @@
 #pragma once
 
+#include <string>
+
 class Profile;
 class PropertyStore;
 
 /// Makes the printer's folders and writes the list of its features, which the application reads
 /// once at its start. False when that is impossible.
 bool MakePrinterFiles(const Profile &profile, PropertyStore &store);
+
+/// One line for each label whose tag was encoded.
+std::string RfidLogPath();
+
+/// Keeps what somebody sent to the printer, for tests and curious developers.
+void KeepReceived(const std::string &name, const std::string &content);

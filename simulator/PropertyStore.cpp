@@ -67,6 +67,7 @@ void PropertyStore::AddRow(const PropertyRow &row, std::string_view group,
     entry.oneShot = entry.rule.IsFlag() && std::string_view(row.kind) == "command";
     entry.value = *row.healthy == '/' ? RootPath(std::string(row.healthy)) : row.healthy;
     entry.rule.Accepts(entry.value);
+    entry.startValue = entry.value;
 }
 
 PropertyEntry *PropertyStore::Find(const PropertyKey &key) {

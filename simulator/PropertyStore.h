@@ -20,8 +20,8 @@ enum class Outcome { Success, Refusal, Silence };
 
 /// What the printer does after a property was set.
 struct Procedure {
-    std::function<void()> run;
-    std::function<void()> refuse;
+    std::function<void(bool succeeds)> run;
+    bool ownFailure = false;         ///< it reports a failure itself
     std::shared_ptr<QObject> timers; ///< of the last start: a new one ends them
 };
 
@@ -37,7 +37,7 @@ struct PropertyEntry {
     std::string component, group, name;
     std::string identity;    ///< the members of a message that name the property
     std::string description; ///< the same with the texts for people
-    std::string value;
+    std::string value, startValue;
     ValueRule rule;
     bool offered = true; ///< false: this printer lacks it, or its application has withdrawn it
     bool secret = false;

@@ -14,6 +14,8 @@
 /// Talks to the simulated printer from a tool or a test: one request at a time, each waited for.
 class ServiceClient {
 public:
+    using Clock = std::chrono::steady_clock;
+
     explicit ServiceClient(std::string clientName) : client(std::move(clientName)) {}
     ServiceClient(const ServiceClient &) = delete;
     ServiceClient &operator=(const ServiceClient &) = delete;
@@ -40,24 +42,46 @@ public:
         return Ask("set", component, group, name, value).has_value();
     }
 
+    /// Starts to listen to a property; its present value, or nothing when it is not offered.
+    std::optional<std::string> Follow(const std::string &component, const std::string &group,
+                                      const std::string &name) {
+        return Ask("subscribe", component, group, name);
+    }
+
+    struct Change {
+        std::string component, group, name, value;
+        bool operator==(const Change &) const = default;
+    };
+
+    /// The next change of a followed property, unless none comes in time. Other requests pass over
+    /// the changes that arrive before their answer.
+    std::optional<Change> NextChange(Clock::time_point end) {
+        for (;;) {
+            const rapidjson::Document message = Receive(end);
+            if (message.IsNull())
+                return {};
+            if (Text(message, "do") == "changed")
+                return Change{Text(message, "component"), Text(message, "group"),
+                              Text(message, "name"), Text(message, "value")};
+        }
+    }
+
     /// Waits until the property has the value.
     bool WaitFor(const std::string &component, const std::string &group, const std::string &name,
                  const std::string &value, std::chrono::milliseconds time) {
         const Clock::time_point end = Clock::now() + time;
-        std::optional<std::string> current = Ask("subscribe", component, group, name);
-        while (current && *current != value) {
-            const rapidjson::Document message = Receive(end);
-            if (message.IsNull())
-                return false;
-            if (Text(message, "do") == "changed" && Text(message, "component") == component &&
-                Text(message, "group") == group && Text(message, "name") == name)
-                current = Text(message, "value");
+        const std::optional<std::string> current = Follow(component, group, name);
+        if (!current || *current == value)
+            return current.has_value();
+        const Change wanted{component, group, name, value};
+        for (;;) {
+            const std::optional<Change> change = NextChange(end);
+            if (!change || change == wanted)
+                return change.has_value();
         }
-        return current.has_value();
     }
 
 private:
-    using Clock = std::chrono::steady_clock;
     static constexpr std::chrono::seconds AnswerTime{5};
 
     static std::string Text(const rapidjson::Value &object, const char *member) {

@@ -157,7 +157,7 @@ void Simulator::Set(Connection &client, const Message &message) {
 
     std::string value(message.value);
     const bool refused =
-        entry->outcome == Outcome::Refusal && !(entry->procedure && entry->procedure->refuse);
+        entry->outcome == Outcome::Refusal && !(entry->procedure && entry->procedure->ownFailure);
     if (refused || !entry->rule.Accepts(value))
         return Answer(request, Refused, &entry->value);
     Change(*entry, value, &client);
@@ -240,11 +240,9 @@ void Simulator::React(PropertyEntry &entry) {
     }
     if (!entry.procedure)
         return;
-    const auto &work =
-        entry.outcome == Outcome::Refusal ? entry.procedure->refuse : entry.procedure->run;
     entry.procedure->timers = std::make_shared<QObject>();
     const QScopedValueRollback started(running, entry.procedure.get());
-    work();
+    entry.procedure->run(entry.outcome == Outcome::Success);
 }
 
 void Simulator::After(std::chrono::milliseconds time, std::function<void()> work) {
@@ -292,7 +290,7 @@ PropertyEntry *Simulator::MakeOutcome(const PropertyKey &key) {
     outcome.rule = ValueRule("outcome", {});
     outcome.value = "success";
     outcome.procedure = std::make_unique<Procedure>();
-    outcome.procedure->run = [this, &outcome] {
+    outcome.procedure->run = [this, &outcome](bool) {
         PropertyEntry *command = store.Find(KeyOf(outcome.name));
         if (!command)
             return;

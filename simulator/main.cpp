@@ -1,7 +1,8 @@
+#include "Names.h"
 #include "simulator/Log.h"
 #include "simulator/PrinterFiles.h"
 #include "simulator/Profile.h"
-#include "simulator/Simulator.h"
+#include "simulator/Reactions.h"
 
 #include <QCommandLineParser>
 #include <QCoreApplication>
@@ -53,5 +54,14 @@ int main(int argc, char **argv) {
         return 0;
 
     Simulator simulator(store, pace);
+    Component firmware(simulator, ComponentIdentifiers::FirmwareDriver);
+    Component jobHandler(simulator, ComponentIdentifiers::JobHandler);
+    Component network(simulator, ComponentIdentifiers::NetworkConfigManager);
+    Component control(simulator, "Simulator");
+    AddFirmwareReactions(firmware, jobHandler);
+    AddMediaReactions(firmware);
+    AddCalibrationReactions(firmware, network);
+    AddRfidReactions(firmware, control);
+
     return simulator.Listen() ? QCoreApplication::exec() : 1;
 }

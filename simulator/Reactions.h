@@ -1,0 +1,9 @@
+#pragma once
+
+#include "simulator/Component.h"
+
+/// Each adds what its part of the printer does when its properties are set.
+void AddFirmwareReactions(Component &firmware, Component &jobHandler);
+void AddMediaReactions(Component &firmware);
+void AddCalibrationReactions(Component &firmware, Component &network);
+void AddRfidReactions(Component &firmware, Component &control);

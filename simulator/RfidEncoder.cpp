@@ -1,0 +1,250 @@
+#include "simulator/Reactions.h"
+
+#include "Names.h"
+#include "engine/FileOperation.h"
+#include "simulator/PrinterFiles.h"
+
+#include <algorithm>
+#include <array>
+#include <map>
+
+using namespace std::chrono_literals;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+namespace {
+/// The encoder's error codes, for which the application has texts.
+enum ErrorCode {
+    NoError = 0,
+    InvalidParameter = 5,
+    UnexpectedError = 16,
+    NoTagFound = 32,
+    MemoryLocked = 4111,
+    MultipleTagsFound = 5000
+};
+
+/// One memory of a tag. The two permanent states never change again.
+struct Bank {
+    enum Access { Open, Locked, AlwaysLocked, AlwaysOpen } access = Open;
+    std::string data;
+};
+
+/// The encoder, and the tag that lies at its antenna.
+class RfidEncoder {
+public:
+    enum BankIndex { TagIdentifier, Epc, UserMemory, AccessPassword, KillPassword, BankCount };
+
+    RfidEncoder(Component &printer, Component &simulation)
+        : firmware(printer), control(simulation) {
+        PlaceNewTag();
+    }
+
+    void PlaceNewTag();
+
+    /// Runs a one-shot request: the application sees it being processed, then its error code.
+    void Process(bool succeeds, const std::function<ErrorCode()> &act);
+
+    ErrorCode Read(BankIndex index, const std::string &target);
+    ErrorCode Write(BankIndex index, const std::string &source);
+    ErrorCode SetAccess(BankIndex index, Bank::Access access);
+    ErrorCode Kill();
+
+private:
+    Component &firmware, &control;
+    std::array<Bank, BankCount> banks;
+    unsigned tagsSeen = 0;
+};
+
+void RfidEncoder::PlaceNewTag() {
+    char serial[9];
+    std::snprintf(serial, sizeof serial, "%08X", ++tagsSeen);
+    banks = {};
+    banks[TagIdentifier].data = std::string("E280116020000000") + serial;
+    banks[Epc].data = std::string("3034257BF7194E40") + serial;
+    for (const BankIndex index : {UserMemory, AccessPassword, KillPassword})
+        banks[index].data = "00000000";
+}
+
+void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act) {
+    firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, true);
+    firmware.After(150ms, [this, succeeds, act] {
+        const long long tags = control.Number("Rfid", "Tags");
+        firmware.Set(RfidEncoderOperations, RfidEncoderErrorCode,
+                     static_cast<int>(!succeeds  ? UnexpectedError
+                                      : !tags    ? NoTagFound
+                                      : tags > 1 ? MultipleTagsFound
+                                                 : act()));
+        firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, false);
+    });
+}
+
+ErrorCode RfidEncoder::Read(BankIndex index, const std::string &target) {
+    const Bank &bank = banks[index];
+    const bool isPassword = index == AccessPassword || index == KillPassword;
+    if (isPassword && (bank.access == Bank::Locked || bank.access == Bank::AlwaysLocked))
+        return MemoryLocked;
+    firmware.Set(RfidEncoderOperations, target, bank.data);
+    firmware.Set(RfidEncoderOperations, RfidUhfTagPc, 0x3000);
+    firmware.Set(RfidEncoderOperations, RfidUhfTagRssi, -48);
+    return NoError;
+}
+
+ErrorCode RfidEncoder::Write(BankIndex index, const std::string &source) {
+    Bank &bank = banks[index];
+    if (bank.access == Bank::Locked || bank.access == Bank::AlwaysLocked)
+        return MemoryLocked;
+    const std::string &data = firmware.Text(RfidEncoderOperations, source);
+    if (data.empty() || data.find_first_not_of("0123456789abcdefABCDEF") != data.npos)
+        return InvalidParameter;
+    bank.data = data;
+    return NoError;
+}
+
+ErrorCode RfidEncoder::SetAccess(BankIndex index, Bank::Access access) {
+    Bank &bank = banks[index];
+    if (bank.access == Bank::AlwaysLocked || bank.access == Bank::AlwaysOpen)
+        return MemoryLocked;
+    bank.access = access;
+    return NoError;
+}
+
+/// A killed tag never answers again.
+ErrorCode RfidEncoder::Kill() {
+    control.Set("Rfid", "Tags", 0);
+    return NoError;
+}
+} // namespace
+
+static void AddTagRequests(Component &firmware, const std::shared_ptr<RfidEncoder> &encoder) {
+    const auto on = [&](const std::string &trigger, const std::function<ErrorCode()> &act) {
+        firmware.On(RfidEncoderOperations, trigger,
+                    [encoder, act](bool succeeds) { encoder->Process(succeeds, act); });
+    };
+    on(TriggerUhfTidRead,
+       [encoder] { return encoder->Read(RfidEncoder::TagIdentifier, UhfTidReadData); });
+    on(TriggerUhfKillTag, [encoder] { return encoder->Kill(); });
+
+    const struct {
+        RfidEncoder::BankIndex bank;
+        std::string data, read, write, lock, unlock, lockForever, openForever;
+    } requests[] = {
+        {RfidEncoder::Epc, UhfEPCReadWriteData, TriggerUhfEPCRead, TriggerUhfEPCWrite,
+         TriggerUhfLockEpc, TriggerUhfUnlockEpc, TriggerUhfPermLockEpc, TriggerUhfPermWriteEpc},
+        {RfidEncoder::UserMemory, UhfUserMemoryReadWriteData, TriggerUhfUserMemoryRead,
+         TriggerUhfUserMemoryWrite, TriggerUhfLockMem, TriggerUhfUnlockMem, TriggerUhfPermLockMem,
+         TriggerUhfPermWriteMem},
+        {RfidEncoder::AccessPassword, UhfAccessPwdReadWriteData, TriggerUhfAccessPwdRead,
+         TriggerUhfAccessPwdWrite, TriggerUhfLockAccess, TriggerUhfUnlockAccess,
+         TriggerUhfPermLockAccess, TriggerUhfPermWriteAccess},
+        {RfidEncoder::KillPassword, UhfKillPwdReadWriteData, TriggerUhfKillPwdRead,
+         TriggerUhfKillPwdWrite, TriggerUhfLockKill, TriggerUhfUnlockKill, TriggerUhfPermLockKill,
+         TriggerUhfPermWriteKill},
+    };
+    for (const auto &request : requests) {
+        const RfidEncoder::BankIndex bank = request.bank;
+        on(request.read, [=, data = request.data] { return encoder->Read(bank, data); });
+        on(request.write, [=, data = request.data] { return encoder->Write(bank, data); });
+        for (const auto &[trigger, access] :
+             {std::pair(request.lock, Bank::Locked), std::pair(request.unlock, Bank::Open),
+              std::pair(request.lockForever, Bank::AlwaysLocked),
+              std::pair(request.openForever, Bank::AlwaysOpen)})
+            on(trigger, [=, access = access] { return encoder->SetAccess(bank, access); });
+    }
+}
+
+/// The encoder works with its own copy of these settings: a command applies what was written, and
+/// reading the setup shows again what is in force.
+static void AddSetup(Component &firmware) {
+    const auto inForce = std::make_shared<std::map<std::string, std::string>>();
+    for (const auto &[trigger, setting] :
+         {std::pair(SetUhfTxPowerLevel, RfidEncoderPrimaryAntennaTxPower),
+          std::pair(SetUhfRxPowerLevel, RfidEncoderPrimaryAntennaRxPower),
+          std::pair(SetUhfPrimaryAntennaNumber, RfidEncoderPrimaryAntennaNumber),
+          std::pair(SetUhfRegion, RfidUhfRegion)}) {
+        (*inForce)[setting] = firmware.Text(RfidEncoderOperations, setting);
+        firmware.On(RfidEncoderOperations, trigger, [&firmware, inForce, setting = setting] {
+            (*inForce)[setting] = firmware.Text(RfidEncoderOperations, setting);
+        });
+    }
+
+    static constexpr int Unknown = -1;
+    const auto request = [&firmware](const std::string &trigger, const std::string &result,
+                                     const std::function<void()> &act) {
+        firmware.On(RfidEncoderOperations, trigger, [&firmware, result, act](bool succeeds) {
+            firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, true);
+            firmware.Set(RfidEncoderOperations, result, Unknown);
+            firmware.After(150ms, [&firmware, result, act, succeeds] {
+                if (succeeds)
+                    act();
+                firmware.Set(RfidEncoderOperations, result, succeeds ? 1 : 0);
+                firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, false);
+            });
+        });
+    };
+    request(UhfStoreCurrentSetup, RfidStoreSetupInfoResult, [] {});
+    request(UhfGetSetupInfo, RfidGetSetupInfoResult, [&firmware, inForce] {
+        for (const auto &[setting, value] : *inForce)
+            firmware.Set(RfidEncoderOperations, setting, value);
+    });
+}
+
+/// Ends by recommending powers for the media that is loaded.
+static void CalibratePower(Component &firmware, const std::string &doneGroup,
+                           const std::string &done, bool succeeds) {
+    static constexpr int InProgress = 1, Verifying = 2, Failed = 3, Success = 4, ManualMedia = 3;
+    const auto report = [&firmware](int state) {
+        firmware.Set(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, state);
+    };
+    firmware.Set(doneGroup, done, false);
+    report(InProgress);
+    firmware.After(700ms, [report] { report(Verifying); });
+    firmware.After(1500ms, [&firmware, &doneGroup, &done, report, succeeds] {
+        if (!succeeds)
+            return report(Failed);
+        const bool isManual =
+            firmware.Number(SubstratePrinterProperties, SubstrateMode) == ManualMedia;
+        firmware.Set(RfidEncoderOperations,
+                     isManual ? ManualRfidRecommendedPrimaryTxPower : RfidRecommendedPrimaryTxPower,
+                     12);
+        firmware.Set(RfidEncoderOperations,
+                     isManual ? ManualRfidRecommendedPrimaryRxPower : RfidRecommendedPrimaryRxPower,
+                     14);
+        firmware.Set(doneGroup, done, true);
+        report(Success);
+    });
+}
+
+/// The page reads result and powers when the run is done, so that comes last.
+static void VerifyManualOverride(Component &firmware, bool succeeds) {
+    static constexpr int NoSuggestion = -1, BetterTxPower = 8, BetterRxPower = 5;
+    firmware.Set(RfidEncoderOperations, RfidManualOverrideVerificationDone, false);
+    firmware.After(1000ms, [&firmware, succeeds] {
+        firmware.Set(RfidEncoderOperations, RfidManualOverrideRecommendedTxPower,
+                     succeeds ? NoSuggestion : BetterTxPower);
+        firmware.Set(RfidEncoderOperations, RfidManualOverrideRecommendedRxPower,
+                     succeeds ? NoSuggestion : BetterRxPower);
+        firmware.Set(RfidEncoderOperations, RfidManualOverrideVerificationResult, succeeds);
+        firmware.Set(RfidEncoderOperations, RfidManualOverrideVerificationDone, true);
+    });
+}
+
+void AddRfidReactions(Component &firmware, Component &control) {
+    control.Offer("Rfid", "Tags", "uint32", 1);
+    const auto encoder = std::make_shared<RfidEncoder>(firmware, control);
+    control.On("Rfid", "Tags", [encoder] { encoder->PlaceNewTag(); });
+    AddTagRequests(firmware, encoder);
+    AddSetup(firmware);
+
+    firmware.On(
+        RfidEncoderOperations, PerformRfidEncoderUserCalibration, [&firmware](bool succeeds) {
+            CalibratePower(firmware, RfidEncoderOperations, RfidEncoderCalibrationDone, succeeds);
+        });
+    firmware.On(CalibrationRoutine, PerformRfidEncoderSmartMediaCalibration,
+                [&firmware](bool succeeds) {
+                    CalibratePower(firmware, CalibrationRoutine, RfidEncoderTxPowerVerificationDone,
+                                   succeeds);
+                });
+    firmware.On(RfidEncoderOperations, PerformRfidManualOverrideVerification, VerifyManualOverride);
+    firmware.On(RfidEncoderOperations, TriggerRfidLogDelete,
+                [] { FileOperation::DeleteFile(RfidLogPath()); });
+}

@@ -1,0 +1,221 @@
+#include "Names.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <optional>
+
+using namespace ComponentIdentifiers;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+using Change = ServiceClient::Change;
+using Changes = std::vector<Change>;
+
+/// A change in the printer's firmware.
+static Change Is(const std::string &group, const std::string &name, const std::string &value) {
+    return {FirmwareDriver, group, name, value};
+}
+
+/// What everybody hears after a property was set.
+struct Reaction {
+    Change trigger;
+    Changes success;
+    std::optional<Changes> failure; ///< none: the set is refused
+};
+Q_DECLARE_METATYPE(Reaction)
+
+class SimulatorReactionsTest : public QObject {
+    Q_OBJECT
+
+    static void AddRows() {
+        QTest::addColumn<Reaction>("reaction");
+        const auto row = [](const Change &trigger, const Changes &success,
+                            const std::optional<Changes> &failure = {}) {
+            QTest::newRow(trigger.name.c_str()) << Reaction{trigger, success, failure};
+        };
+
+        row(Is(General, FeedLabel, "true"),
+            {Is(General, IsFeedCutInProgress, "true"), Is(General, UserFeedActive, "true"),
+             Is(General, IsFeedCutInProgress, "false"), Is(General, UserFeedActive, "false")},
+            Changes{Is(General, IsFeedCutInProgress, "true"), Is(General, UserFeedActive, "true"),
+                    Is(General, IsFeedCutInProgress, "false"), Is(General, UserFeedActive, "false"),
+                    Is(Error, MediaNotLoadedError, "true")});
+        row(Is(PrintOperations, MoveToCutPositionAndCut, "true"),
+            {Is(General, UserCutActive, "true"), Is(General, UserCutActive, "false"),
+             Is(General, LifeTimeCuts, "641")});
+        row(Is(General, TriggerAdcValueRefresh, "true"), {Is(Sensors, GapSensor, "1207")},
+            Changes{});
+        row(Is(General, PeelLabelDetectorTest, "true"),
+            {Is(General, PeelLabelTakenTofSensorBlocked, "true"),
+             Is(General, PeelLabelTakenTofSensorBlocked, "false")},
+            Changes{});
+        row(Is(PrintheadControlSubSystem, CleanPrinthead, "true"),
+            {Is(PrintMaintenance, CleanPrintheadsSuccessful, "true")},
+            Changes{Is(Error, FatalError, "true")});
+        row(Is(AccessoryProperties, OperationModeInPeelAccessory, "2"),
+            {Is(AccessoryProperties, AccessoryPreparingState, "1"),
+             Is(AccessoryProperties, AccessoryPreparingState, "3")},
+            Changes{Is(AccessoryProperties, AccessoryPreparingState, "1")});
+        row({JobHandler, PrintOperations, UserPostPrintOperation, "cut"},
+            {Is(AccessoryProperties, AccessoryPreparingState, "1"),
+             Is(AccessoryProperties, AccessoryPreparingState, "3")},
+            Changes{Is(AccessoryProperties, AccessoryPreparingState, "1")});
+
+        row(Is(Error, HeadOpenError, "true"),
+            {Is(General, HeadOpen, "true"), Is(Error, MediaDetectionInvalid, "true")});
+        row(Is(TrackOperation, RequestMotionSuspension, "true"),
+            {Is(TrackOperation, MotionSuspended, "true")}, Changes{});
+        row(Is(PrintOperations, HaldenMediaSensorPositioningAdjustment, "12"),
+            {Is(PrintOperations, HaldenMediaSensorPositioningAdjustment, "12"),
+             Is(PrintOperations, HaldenDieCutLabelSensorPosition, "12"),
+             Is(PrintOperations, HaldenMediaSensorPositioningAdjustment, "0")},
+            Changes{Is(PrintOperations, HaldenMediaSensorPositioningAdjustment, "12")});
+        row(Is(PrintOperations, PerformHaldenMediaDimensionCalibration, "true"),
+            {Is(PrintOperations, ReadyForHaldenPrinting, "false"),
+             Is(General, IsFeedCutInProgress, "true"),
+             Is(PrintOperations, ReadyForHaldenPrinting, "true"),
+             Is(General, IsFeedCutInProgress, "false")},
+            Changes{Is(PrintOperations, ReadyForHaldenPrinting, "false"),
+                    Is(General, IsFeedCutInProgress, "true"),
+                    Is(Error, FailureCalibratingLabelsError, "true"),
+                    Is(General, IsFeedCutInProgress, "false")});
+
+        row(Is(CalibrationRoutine, PerformCutterDistanceCalibration, "true"),
+            {Is(CalibrationRoutine, CutterDistanceCalibrationState, "1"),
+             Is(CalibrationRoutine, CutterDistanceCalibrationState, "3")},
+            Changes{Is(CalibrationRoutine, CutterDistanceCalibrationState, "1"),
+                    Is(CalibrationRoutine, CutterDistanceCalibrationState, "2")});
+        row(Is(CalibrationRoutine, CalibrateLeadingEdgeSensor, "true"),
+            {Is(CalibrationRoutine, LeadingEdgeCalibratedSaturatedIntensityValid, "true"),
+             Is(CalibrationRoutine, LeadingEdgeSensorCalibrationDone, "true")},
+            Changes{Is(CalibrationRoutine, LeadingEdgeSensorCalibrationDone, "true")});
+        row(Is(CalibrationRoutine, ManualModeSensorCalibrationState, "3"),
+            {Is(CalibrationRoutine, MediaSensorIntensityManualModeCalibrationDone, "3")},
+            Changes{});
+        row(Is(CalibrationRoutine, CalibratePlatenMoveDistance, "true"),
+            {Is(CalibrationRoutine, PlatenMoveDistanceCalibrationDone, "true")},
+            Changes{Is(Error, PlatenMoveDistanceCalibrationError, "true")});
+        row(Is(Calibration, GapMediaSlipRateCalibrate, "true"),
+            {Is(Calibration, GapMediaSlipRateCalibrationStatus, "1")},
+            Changes{Is(Calibration, GapMediaSlipRateCalibrationStatus, "0")});
+
+        row(Is(RfidEncoderOperations, TriggerUhfEPCRead, "true"),
+            {Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "true"),
+             Is(RfidEncoderOperations, UhfEPCReadWriteData, "3034257BF7194E4000000001"),
+             Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "false")},
+            Changes{Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "true"),
+                    Is(RfidEncoderOperations, RfidEncoderErrorCode, "16"),
+                    Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "false")});
+        row(Is(RfidEncoderOperations, UhfGetSetupInfo, "true"),
+            {Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "true"),
+             Is(RfidEncoderOperations, RfidGetSetupInfoResult, "1"),
+             Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "false")},
+            Changes{Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "true"),
+                    Is(RfidEncoderOperations, RfidGetSetupInfoResult, "0"),
+                    Is(RfidEncoderOperations, ProcessingRfidAdhocRequest, "false")});
+        row(Is(RfidEncoderOperations, PerformRfidEncoderUserCalibration, "true"),
+            {Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "1"),
+             Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "2"),
+             Is(RfidEncoderOperations, RfidEncoderCalibrationDone, "true"),
+             Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "4")},
+            Changes{Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "1"),
+                    Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "2"),
+                    Is(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, "3")});
+        row(Is(RfidEncoderOperations, PerformRfidManualOverrideVerification, "true"),
+            {Is(RfidEncoderOperations, RfidManualOverrideVerificationResult, "true"),
+             Is(RfidEncoderOperations, RfidManualOverrideVerificationDone, "true")},
+            Changes{Is(RfidEncoderOperations, RfidManualOverrideRecommendedTxPower, "8"),
+                    Is(RfidEncoderOperations, RfidManualOverrideRecommendedRxPower, "5"),
+                    Is(RfidEncoderOperations, RfidManualOverrideVerificationDone, "true")});
+    }
+
+    static bool Set(PrinterService &printer, const Change &property) {
+        return printer.Set(property.component, property.group, property.name, property.value);
+    }
+
+    static void Choose(PrinterService &printer, const Change &command, const char *outcome) {
+        QVERIFY(printer.SetOutcome(command.component, command.group, command.name, outcome));
+    }
+
+    /// Follows everything that the reaction may change and compares with what it ought to.
+    static void Compare(const Reaction &reaction, const Changes &expected,
+                        const std::function<void()> &start) {
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        for (const Changes &changes : {reaction.success, reaction.failure.value_or(Changes())})
+            for (const Change &change : changes)
+                QVERIFY(listener.Follow(change.component, change.group, change.name));
+        start();
+        for (const Change &change : expected) {
+            const auto next =
+                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            QVERIFY2(next, change.name.c_str());
+            QCOMPARE(QString::fromStdString(next->name + " = " + next->value),
+                     QString::fromStdString(change.name + " = " + change.value));
+        }
+    }
+
+private slots:
+    void CommandsAreObeyed_data() { AddRows(); }
+
+    void CommandsAreObeyed() {
+        QFETCH(Reaction, reaction);
+        PrinterService printer;
+        Compare(reaction, reaction.success, [&] {
+            // Whatever the silent start reported would come before the rest.
+            Choose(printer, reaction.trigger, "silence");
+            QVERIFY(Set(printer, reaction.trigger));
+            Choose(printer, reaction.trigger, "success");
+            QVERIFY(Set(printer, reaction.trigger));
+        });
+    }
+
+    void FailuresAreReported_data() { AddRows(); }
+
+    void FailuresAreReported() {
+        QFETCH(Reaction, reaction);
+        PrinterService printer;
+        Compare(reaction, reaction.failure.value_or(Changes()), [&] {
+            Choose(printer, reaction.trigger, "refusal");
+            QCOMPARE(Set(printer, reaction.trigger), reaction.failure.has_value());
+        });
+    }
+
+    void TagKeepsItsLocks() {
+        PrinterService printer;
+        const auto code = [&](const std::string &request) {
+            printer.Set(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode, "12345678");
+            printer.Set(FirmwareDriver, RfidEncoderOperations, request, "true");
+            printer.WaitFor(FirmwareDriver, RfidEncoderOperations, ProcessingRfidAdhocRequest,
+                            "false");
+            return printer.Get(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode);
+        };
+        const auto write = [&](const char *data) {
+            printer.Set(FirmwareDriver, RfidEncoderOperations, UhfEPCReadWriteData, data);
+            return code(TriggerUhfEPCWrite);
+        };
+        const auto read = [&] {
+            code(TriggerUhfEPCRead);
+            return printer.Get(FirmwareDriver, RfidEncoderOperations, UhfEPCReadWriteData);
+        };
+        QCOMPARE(write("ABCD"), "0");
+        QCOMPARE(write("moon"), "5");
+        QCOMPARE(code(TriggerUhfLockEpc), "0");
+        QCOMPARE(write("1234"), "4111");
+        QCOMPARE(read(), "ABCD");
+        QCOMPARE(code(TriggerUhfUnlockEpc), "0");
+        QCOMPARE(write("1234"), "0");
+        QCOMPARE(code(TriggerUhfPermLockEpc), "0");
+        QCOMPARE(code(TriggerUhfUnlockEpc), "4111");
+        QCOMPARE(read(), "1234");
+
+        QVERIFY(printer.Set("Simulator", "Rfid", "Tags", "2"));
+        QCOMPARE(code(TriggerUhfTidRead), "5000");
+        QVERIFY(printer.Set("Simulator", "Rfid", "Tags", "1"));
+        QCOMPARE(code(TriggerUhfKillTag), "0");
+        QCOMPARE(code(TriggerUhfTidRead), "32");
+    }
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, SimulatorReactionsTest)
+#include "SimulatorReactionsTest.moc"
