@@ -30,8 +30,8 @@ KCTouchTarget {
         text: root.textToDisplay
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
-        wrapMode: root.fixedHeight ? Text.NoWrap : Text.Wrap
-        fontSizeMode: root.fixedHeight ? Text.HorizontalFit : Text.FixedSize
+        wrapMode: root.fixedHeight ? Text.NoWrap : Text.WordWrap
+        fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize
         elide: Text.ElideRight
         color: root.enabled ? root.textColor : KCStyle.buttonTextDisabled

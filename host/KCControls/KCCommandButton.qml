@@ -1,0 +1,53 @@
+import QtQuick
+import KCSupport
+
+/// The button that opens an application from the home screen.
+KCTouchTarget {
+    id: root
+
+    property string textToDisplay: ""
+    property alias textObjectName: name.objectName
+    property url normalImage: ""
+    property url pressedImage: ""
+
+    /// The pictures lie in the application's resources.
+    function setButtonImages(app, normal, pressed) {
+        objectName = app;
+        normalImage = KQAppManager.qmlUrlPrefix + normal;
+        pressedImage = KQAppManager.qmlUrlPrefix + pressed;
+    }
+
+    implicitWidth: KCStyle.getOptimumSize(151, 304)
+    implicitHeight: implicitWidth
+    padding: KCStyle.normalSpacingSize
+
+    background: Rectangle {
+        radius: KCStyle.popupItemRadius
+        color: root.drawnPressed ? KCStyle.buttonPressed : KCStyle.blue
+    }
+
+    Column {
+        anchors { left: parent.left; right: parent.right; margins: root.padding; verticalCenter: parent.verticalCenter }
+        spacing: KCStyle.normalSpacingSize
+
+        KCIcon {
+            anchors.horizontalCenter: parent.horizontalCenter
+            size: Math.min(KCStyle.getOptimumSize(61, 112), root.availableHeight - name.height - parent.spacing)
+            source: root.drawnPressed ? root.pressedImage : root.normalImage
+            color: KCStyle.white
+        }
+
+        Text {
+            id: name
+
+            width: parent.width
+            text: root.textToDisplay
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: KCStyle.detailTextPixelSize
+            elide: Text.ElideRight
+            color: KCStyle.white
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+        }
+    }
+}
