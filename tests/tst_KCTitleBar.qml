@@ -9,6 +9,7 @@ TestScreen {
         id: pageWithMenu
 
         KCDynamicAppSecondPage {
+            leftTitleMenuModel: [Qt.resolvedUrl("support/SampleTitle.qml")]
             rightTitleMenuModel: [Qt.resolvedUrl("support/SampleMoreMenuButton.qml")]
         }
     }
@@ -19,6 +20,7 @@ TestScreen {
         function test_pageWithoutTitleHasNoBar() {
             const page = createTemporaryObject(pageWithMenu, screen);
             verify(page.appTitleBottom > 0);
+            page.leftTitleMenuModel = [];
             page.rightTitleMenuModel = [];
             compare(page.appTitleBottom, 0);
         }

@@ -27,6 +27,15 @@ TestScreen {
         MenuListWithRadio {}
     }
 
+    Component {
+        id: embedded
+
+        MenuListSingleLine {
+            anchors { fill: parent; topMargin: 40 }
+            headerBlockAnchors.top: headerBlockParent.top
+        }
+    }
+
     SignalSpy {
         id: selected
         signalName: "selected"
@@ -103,6 +112,14 @@ TestScreen {
             tryCompare(list, "contentY", 10 * KCStyle.menuRowHeight);
             touchRow(page, 0);
             compare(selected.signalArguments[0][0], 10);
+        }
+
+        function test_embeddedMenuCoversItsParent() {
+            const page = createTemporaryObject(embedded, screen, { model: [[0, "Row"]] });
+            compare(page.appTitleBottom, 0);
+            const list = findChild(page, "rows");
+            compare(list.mapToItem(screen, 0, 0).y, 40);
+            compare(list.height, screen.height - 40);
         }
 
         function test_touchCountsWhileTheListStillScrolls() {

@@ -12,6 +12,7 @@ Item {
 
     implicitWidth: KCStyle.textColumn + title.implicitWidth
     implicitHeight: KCStyle.titleBarHeight
+    width: parent ? Math.min(implicitWidth, parent.width - x) : implicitWidth
 
     Image {
         id: icon

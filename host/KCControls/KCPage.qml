@@ -9,7 +9,8 @@ Rectangle {
     /// The pages that this one has opened, by name. They live as long as this page, whatever their parent.
     property var dynobjects: ({})
     property bool blockBackground: true
-    property bool handlesClose: false
+    /// It was shown since it was last closed.
+    property bool awaitsClose: false
 
     signal pageShown()
     signal pageHidden()
@@ -40,8 +41,8 @@ Rectangle {
 
     function close() {
         visible = false;
-        if (handlesClose) {
-            handlesClose = false;
+        if (awaitsClose) {
+            awaitsClose = false;
             handleClose();
         }
     }
@@ -70,7 +71,7 @@ Rectangle {
     PageLife {
         page: root
         onPageShown: {
-            root.handlesClose = true;
+            root.awaitsClose = true;
             root.pageShown();
         }
         onPageHidden: root.pageHidden()

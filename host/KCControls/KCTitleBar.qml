@@ -1,64 +1,53 @@
-pragma ComponentBehavior: Bound
 import QtQuick
 import KCSupport
 
 /// The bar over a page. Its components come from files; one that has a property "page" gets the page.
-Item {
+Rectangle {
     id: root
 
     required property Item page
     property var leftModel: []
     property var rightModel: []
 
+    function fill(row, urls) {
+        for (const old of Array.from(row.children))
+            old.destroy();
+        for (const url of urls) {
+            const item = KCFunctional.loadComponent(url, row);
+            if (!item)
+                continue;
+            item.anchors.verticalCenter = row.verticalCenter;
+            if ("page" in item)
+                item.page = Qt.binding(() => page);
+        }
+    }
+
     visible: leftModel.length + rightModel.length > 0
     width: parent ? parent.width : 0
     height: visible ? KCStyle.titleBarHeight : 0
-
-    component TitleComponent: Loader {
-        required property Item page
-        required property url modelData
-
-        anchors.verticalCenter: parent ? parent.verticalCenter : undefined
-        source: modelData
-        onLoaded: if ("page" in item) item.page = page
-    }
+    color: KCStyle.white
+    onLeftModelChanged: fill(titles, leftModel)
+    onRightModelChanged: fill(buttons, rightModel)
 
     Rectangle {
-        anchors.fill: parent
-        color: KCStyle.white
-    }
-
-    Rectangle {
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        anchors.bottom: parent.bottom
+        width: parent.width
         height: 1
         color: KCStyle.appTitleDividerGrey
     }
 
     Row {
-        id: leftRow
+        id: titles
 
-        anchors { left: parent.left; right: rightRow.left; rightMargin: KCStyle.normalSpacingSize }
+        anchors { left: parent.left; right: buttons.left; rightMargin: KCStyle.normalSpacingSize }
         height: parent.height
-
-        Repeater {
-            model: root.leftModel
-            TitleComponent {
-                page: root.page
-                width: Math.min(implicitWidth, leftRow.width - x)
-            }
-        }
     }
 
     Row {
-        id: rightRow
+        id: buttons
 
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize }
         height: parent.height
         spacing: KCStyle.standardTouchTarget - KCStyle.smallToolBarIconSize
-
-        Repeater {
-            model: root.rightModel
-            TitleComponent { page: root.page }
-        }
     }
 }
