@@ -7,8 +7,7 @@ KCTouchTarget {
 
     anchors.fill: parent
 
-    Rectangle {
-        anchors.fill: parent
+    background: Rectangle {
         color: KCStyle.black
         opacity: 0.5
     }

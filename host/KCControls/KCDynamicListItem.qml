@@ -13,12 +13,6 @@ KCTouchTarget {
     implicitHeight: KCStyle.touchTargetDimensionsMin
     enabled: active
 
-    Rectangle {
-        anchors.fill: parent
-        visible: root.drawnPressed
-        color: KCStyle.lightBackgroundButtonPress
-    }
-
     KCIcon {
         id: icon
 

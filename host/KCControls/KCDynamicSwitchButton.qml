@@ -32,8 +32,7 @@ KCTouchTarget {
     onClicked: flip()
     Component.onCompleted: settle()
 
-    Rectangle {
-        anchors.fill: parent
+    background: Rectangle {
         radius: height / 2
         color: root.isOn ? root.ground : root.drawnPressed ? KCStyle.lightBackgroundButtonPress : KCStyle.white
         border { width: 3; color: root.ground }

@@ -15,12 +15,6 @@ KCTouchTarget {
     implicitHeight: KCStyle.menuRowHeight
     onClicked: selected(index)
 
-    Rectangle {
-        anchors.fill: parent
-        visible: root.drawnPressed
-        color: KCStyle.lightBackgroundButtonPress
-    }
-
     KCRadioButton {
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter

@@ -24,12 +24,6 @@ KCTouchTarget {
     enabled: modelData.enabled ?? true
     onClicked: if (modelData.selectable ?? true) optionSelected(modelData.identifier)
 
-    Rectangle {
-        anchors.fill: parent
-        visible: root.drawnPressed
-        color: KCStyle.lightBackgroundButtonPress
-    }
-
     KCRadioButton {
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
@@ -69,12 +63,6 @@ KCTouchTarget {
         width: value.text === "" ? KCStyle.largeSpacingSize : arrow.width + value.implicitWidth + 2 * KCStyle.normalSpacingSize + KCStyle.largeSpacingSize
         enabled: value.text !== "" && (root.isSelected || root.enableEditWithoutSelection)
         onClicked: root.optionValueSelected(root.modelData.identifier)
-
-        Rectangle {
-            anchors.fill: parent
-            visible: valueTarget.drawnPressed
-            color: KCStyle.lightBackgroundButtonPress
-        }
 
         Text {
             id: value

@@ -10,11 +10,14 @@ KCTouchTarget {
 
     implicitWidth: KCStyle.smallToolBarIconSize
     implicitHeight: KCStyle.smallToolBarIconSize
+    topInset: -touchMargin
+    bottomInset: -touchMargin
+    leftInset: -touchMargin
+    rightInset: -touchMargin
     touchMargin: (KCStyle.standardTouchTarget - KCStyle.smallToolBarIconSize) / 2
     enabled: active
 
-    Rectangle {
-        anchors { fill: parent; margins: -root.touchMargin }
+    background: Rectangle {
         visible: root.drawnPressed
         radius: KCStyle.popupItemRadius
         color: KCStyle.lightBackgroundButtonPress

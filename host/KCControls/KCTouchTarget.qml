@@ -1,18 +1,26 @@
 import QtQuick
 import QtQuick.Templates as T
+import KCSupport
 
 /// What a finger can touch: every button, switch and row. It emits clicked() when the finger leaves
-/// the screen inside. What is drawn smaller than a finger still takes touches around it.
+/// the screen inside. Rows and light buttons need no more than this; what looks different when pressed
+/// has a background of its own and asks drawnPressed.
 T.AbstractButton {
     id: root
 
     /// To be drawn pressed: at once, and for as long as an eye needs.
     readonly property bool drawnPressed: pressed || glimpse.running
+    /// What is drawn smaller than a finger takes touches so far around it.
     property int touchMargin: 0
 
     focusPolicy: Qt.NoFocus
     containmentMask: touchMargin > 0 ? touchArea : null
     onPressedChanged: if (pressed) glimpse.restart()
+
+    background: Rectangle {
+        visible: root.drawnPressed
+        color: KCStyle.lightBackgroundButtonPress
+    }
 
     Timer {
         id: glimpse

@@ -46,12 +46,6 @@ KCTouchTarget {
     onRowChanged: showSwitch()
     onClicked: if (isSwitch) switchButton.flip()
 
-    Rectangle {
-        anchors.fill: parent
-        visible: root.drawnPressed
-        color: KCStyle.lightBackgroundButtonPress
-    }
-
     KCIcon {
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter

@@ -49,6 +49,7 @@ Item {
 
                     width: root.tabButtonWidth || (tabs.width + root.tabSpacing) / root.dataModel.length - root.tabSpacing
                     height: tabs.height
+                    bottomInset: 1
                     containmentMask: touchArea
                     onClicked: root.nextView = view
 
@@ -57,12 +58,6 @@ Item {
                         id: touchArea
                         width: tab.width
                         height: Math.max(48, tab.height)
-                    }
-
-                    Rectangle {
-                        anchors { fill: parent; bottomMargin: 1 }
-                        visible: tab.drawnPressed
-                        color: KCStyle.lightBackgroundButtonPress
                     }
 
                     Text {
