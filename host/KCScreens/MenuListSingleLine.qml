@@ -32,9 +32,9 @@ MenuListView {
         noButtonTextColor: root.noButtonTextColor
         shrinks: root.shrinkRows
         wrapsName: root.wrapNames
-        wrapsValue: root.wrapValues
+        wrapsValue: root.wrapValues || root.multipleLinesLeftAlignment
         alignsLinesLeft: root.multipleLinesLeftAlignment
-        minimumNameWidth: root.minimumFieldWidth
+        minimumNameWidth: KCStyle.getOptimumSize(root.minimumFieldWidth, 2 * root.minimumFieldWidth)
         onClicked: if (!isSwitch) root.selected(button)
         onSwitched: state => root.switchState(root.onlySwitches ? button : index, state)
     }
