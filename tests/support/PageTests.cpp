@@ -1,11 +1,9 @@
-// Tests of QML pages and components. A file tests/tst_NAME.qml is found by itself (re-run cmake)
-// and runs on both screens: ctest -R tst_NAME, or build/tests/PageTests -input tests/tst_NAME.qml.
-// - Its root is a TestScreen, in it a PageTest with the test functions (support/; see
-// tst_KCPage.qml).
+// Tests of QML pages and components. A file tests/tst_NAME.qml is found by itself and runs on both
+// screens: ctest -R tst_NAME, or build/tests/PageTests -input tests/tst_NAME.qml.
+// - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml.
 // - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
 //   that pages use. Every other facade is an empty map: tests write what the page reads.
-// - pictures/NAME.qml shows a component in its states; tst_Pictures stores
-// build/pictures/NAME-*.png.
+// - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include <QDir>
 #include <QGuiApplication>
 #include <QQmlComponent>
