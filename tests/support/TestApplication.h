@@ -4,8 +4,8 @@
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"
 #include "property/AppSettings.h"
-#include "property/NumberProperty.h"
 #include "property/PublishingPropertyManager.h"
+#include "property/RootPath.h"
 #include "property/StringProperty.h"
 
 #include <thread>
@@ -32,10 +32,9 @@ public:
 
     /// Returns when the printer has handled everything that was sent until now.
     void WaitForPrinter() {
-        unsigned dotsPerInch = 0;
-        client->GetPropertyValue<UInt32Property>(dotsPerInch, ComponentIdentifiers::FirmwareDriver,
-                                                 PropertyGroups::General,
-                                                 PropertyNames::DotsPerInch, 5000);
+        std::vector<std::string> names;
+        client->GetPropertyNamesInGroup(names, ComponentIdentifiers::FirmwareDriver,
+                                        PropertyGroups::ProductInfo, 5000);
     }
 
     static std::shared_ptr<PublishingPropertyManager> MakeManager() {
