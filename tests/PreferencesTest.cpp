@@ -1,0 +1,47 @@
+#include "app/KQDisplayPreferences.h"
+#include "facades/KQPrintingPreferences.h"
+#include "support/TestApplication.h"
+#include "support/TestMain.h"
+
+#include <QScreen>
+
+/// What the user chose is there after a restart, what the moment brought is not.
+class PreferencesTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    void DisplayChoicesSurviveRestart() {
+        {
+            const auto preferences = DisplayPreferences::Create(TestApplication::MakeManager());
+            QCOMPARE(preferences->language->GetValue(), "english");
+            preferences->language->SetValue("polish");
+            preferences->changePrinterLanguage->SetValue("polish");
+            preferences->SetScreenResolution(320, 240);
+        }
+        const auto preferences = DisplayPreferences::Create(TestApplication::MakeManager());
+        const auto facade = KQDisplayPreferences::Create(preferences, nullptr);
+        QCOMPARE(preferences->language->GetValue(), "polish");
+        QCOMPARE(facade->changePrinterLanguage(), "");
+        QCOMPARE(QSize(facade->screenResolutionWidth(), facade->screenResolutionHeight()),
+                 QGuiApplication::primaryScreen()->size());
+    }
+
+    void PrintingChoicesSurviveRestart() {
+        auto manager = TestApplication::MakeManager();
+        auto facade = KQPrintingPreferences::Create(PrintingPreferences::Create(manager), nullptr);
+        QVERIFY(facade->enablePrintQueue());
+        facade->setProperty("printStyle", facade->printStylePrintOnDemand());
+        facade->setProperty("printOnDemandToggle", true);
+        facade->setProperty("emulateReceivingJob", true);
+
+        manager.reset();
+        manager = TestApplication::MakeManager();
+        facade = KQPrintingPreferences::Create(PrintingPreferences::Create(manager), nullptr);
+        QCOMPARE(facade->printStyle(), facade->printStylePrintOnDemand());
+        QVERIFY(!facade->printOnDemandToggle());
+        QVERIFY(!facade->emulateReceivingJob());
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, PreferencesTest)
+#include "PreferencesTest.moc"
