@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QString>
+
+#include <string>
+#include <vector>
+
+/// The texts of a printer error as people read them.
+namespace ErrorText {
+QString TranslateString(const std::string &text);
+/// Translated, with the error's parameters filled in.
+QString UserMessage(const std::string &text, const std::vector<std::string> &values);
+/// A parameter without a value is marked as missing.
+void ReplaceParametersInUserMessage(QString &text, const std::vector<std::string> &values);
+
+/// Empty for an icon without severity.
+std::string IconTypeToSeverity(const std::string &iconType);
+} // namespace ErrorText

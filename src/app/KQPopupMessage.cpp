@@ -1,0 +1,3 @@
+#include "app/KQPopupMessage.h"
+
+#include "moc_KQPopupMessage.cpp"
