@@ -5,6 +5,8 @@
 #include "facades/Mirror.h"
 #include "property/PublishingPropertyManager.h"
 
+#include <QQmlPropertyMap>
+
 #include <functional>
 #include <vector>
 
@@ -33,6 +35,14 @@ public:
         return {};
     }
 
+    /// Pages read all of these names. One whose facade is still to be built holds an empty map, so
+    /// that its members can be read and written in silence.
+    void FillUp(std::initializer_list<const char *> names) {
+        for (const char *name : names)
+            if (!Get<QObject>(name))
+                engine->rootContext()->setContextProperty(name, new QQmlPropertyMap(engine.get()));
+    }
+
     /// Bindings run in the order in which they were added.
     void OnConnect(Binding binding) { bindings.push_back(std::move(binding)); }
 
@@ -42,8 +52,14 @@ public:
             binding(manager, client);
     }
 
+    void Release() {
+        bindings.clear();
+        facades.clear();
+        engine.reset();
+    }
+
 private:
-    const std::shared_ptr<QQmlApplicationEngine> engine;
+    std::shared_ptr<QQmlApplicationEngine> engine;
     std::vector<std::pair<std::string, std::shared_ptr<QObject>>> facades;
     std::vector<Binding> bindings;
 };

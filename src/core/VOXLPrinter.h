@@ -6,11 +6,12 @@
 /// The one printer object: the connection with every model of the printer.
 class VOXLPrinter : public VOXLIF {
 public:
-    using VOXLIF::VOXLIF;
+    VOXLPrinter(const std::shared_ptr<ThreadFactory> &threadFactory,
+                const std::shared_ptr<PublishingPropertyManager> &propertyManager);
 
     /// Makes what the screen needs before any connection.
     void SetupProperties() override;
-    /// Makes all other models, from the rows of ModelRows.h.
+    /// Makes all other models, from the rows of ModelRows.h. Comes once.
     void SetupModels(bool emulateSupplies);
 
     auto GetMediaModel() const { return models.media; }

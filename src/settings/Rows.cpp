@@ -1,4 +1,14 @@
 #include "settings/SettingsRows.h"
 
-// Label sensor, leading edge and ZPL are bound before all others: places -3 to -1.
-Rows<SettingsObjects> SettingsPairs() { return {}; }
+#include "FeatureNames.h"
+#include "facades/KQPrintSpeed.h"
+#include "facades/KQPrintheadPressure.h"
+
+Rows<SettingsObjects> SettingsPairs() {
+    // Label sensor, leading edge and ZPL are bound before all others: places -3 to -1.
+    return {
+        {1, Always, Pair<KQPrintSpeed, PrintSpeed>()},
+        {14, FeatureNames::printheadPressureSettings,
+         Pair<KQPrintheadPressure, PrintheadPressure>()},
+    };
+}

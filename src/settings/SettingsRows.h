@@ -3,13 +3,20 @@
 #include "app/Facades.h"
 #include "core/Rows.h"
 
+#include <deque>
+
 /// The objects of the Settings plug-in.
 struct SettingsObjects : Facades {
     using Facades::Facades;
 
-    /// Outlives Close(): pages may still use it.
+    void Release() {
+        Facades::Release();
+        models.clear();
+    }
+
+    /// Stays after the release: pages may still use it.
     std::shared_ptr<QObject> appInterface;
-    std::vector<std::shared_ptr<void>> models;
+    std::deque<std::shared_ptr<void>> models; ///< released from the first to the last
 };
 
 /// For a row: a facade, and its model once the printer is connected.

@@ -1,0 +1,3 @@
+#include "app/KQFeatures.h"
+
+#include "moc_KQFeatures.cpp"

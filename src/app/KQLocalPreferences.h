@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/LocalPreferences.h"
+#include "facades/Mirror.h"
+
+/// The local preferences and this controller's address for QML.
+class KQLocalPreferences : public QObject {
+    Q_OBJECT
+    KQ_MIRROR(QString, mfgCalDataPath, mfgCalDataPath, "")
+    KQ_MIRROR(QString, printerIPAddress, printerIPAddress, "")
+    KQ_MIRROR(QString, mfgLabelLibraryServerIp, mfgLabelLibraryServerIp, "")
+    KQ_MIRROR(QString, mfgLabelLibraryServerPath, mfgLabelLibraryServerPath, "")
+    KQ_MIRROR(bool, mfgMode, mfgMode, false)
+    KQ_MIRROR(bool, emulateSupplies, emulateSupplies, false)
+    KQ_MIRROR(bool, printerIsUsbConnected, printerIsUSBConnected, false)
+    Q_PROPERTY(QString localIPAddress READ localIPAddress NOTIFY localIPAddressChanged)
+    Q_PROPERTY(QString mfgReportStoragePath READ mfgReportStoragePath WRITE setMfgReportStoragePath
+                   NOTIFY mfgReportStoragePathChanged)
+
+public:
+    KQLocalPreferences(const std::shared_ptr<PropertyManager> &manager, QObject *parent);
+
+    /// The first that isn't 127.0.0.1; may be empty.
+    QString localIPAddress() const;
+    QString mfgReportStoragePath() const;
+    /// Stored with "/" in place of "\".
+    void setMfgReportStoragePath(QString value);
+
+signals:
+    void localIPAddressChanged();
+    void mfgReportStoragePathChanged();
+
+private:
+    ModelRef<LocalPreferences> model;
+};

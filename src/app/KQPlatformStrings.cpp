@@ -1,0 +1,3 @@
+#include "app/KQPlatformStrings.h"
+
+#include "moc_KQPlatformStrings.cpp"

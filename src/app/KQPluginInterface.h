@@ -1,0 +1,26 @@
+#pragma once
+
+#include "property/PublishingPropertyManager.h"
+
+#include <QQmlApplicationEngine>
+
+/// What the library of an app offers. Its root object is a QObject that also derives from this.
+class KQPluginInterface {
+public:
+    /// Whatever a plug-in makes belongs to the main application.
+    KQPluginInterface();
+    KQPluginInterface(const KQPluginInterface &) = delete;
+    KQPluginInterface &operator=(const KQPluginInterface &) = delete;
+    virtual ~KQPluginInterface() = default;
+
+    /// On the GUI thread: everything that QML needs before the printer is connected. The arguments
+    /// are those of the app's configuration and its folder, joined by ";".
+    virtual void Create(const QString &, std::shared_ptr<QQmlApplicationEngine>) {}
+    /// On the thread that connects, or on the GUI thread when the app is opened later. Before the
+    /// connection both are empty, and the call comes again.
+    virtual void Init(std::shared_ptr<PublishingPropertyManager>,
+                      std::shared_ptr<VOXLServerAgent>) {}
+    virtual void Close() {}
+};
+
+Q_DECLARE_INTERFACE(KQPluginInterface, "Talvo.ZEKOPlugins.Interfaces.KQPluginInterface")

@@ -1,0 +1,171 @@
+#include "app/KQPluginManager.h"
+
+#include "app/KQAppManager.h"
+#include "engine/FileOperation.h"
+#include "engine/JobFileSystemStrings.h"
+#include "property/AppSettings.h"
+
+KQPluginManager::KQPluginManager(std::shared_ptr<VOXLPrinter> printer,
+                                 std::shared_ptr<QQmlApplicationEngine> engine, QObject *parent)
+    : QObject(parent), printer(std::move(printer)), engine(std::move(engine)) {}
+
+KQPluginManager::~KQPluginManager() {
+    for (const QString &appName : records.keys())
+        unloadAppPlugin(appName);
+    UnloadNonAppPlugin();
+}
+
+KQPluginManager::PluginType KQPluginManager::GetPluginType(const QString &text) {
+    if (text == "LoadAlways")
+        return LoadAlways;
+    return text == "LoadWhenAppActive" ? LoadWhenAppActive : Other;
+}
+
+KQPluginManager::PluginDetails KQPluginManager::DetailsOfRow(const KQInstalledApps &apps, int row) {
+    return {.pluginPath = apps.at(row, KQAppManager::PluginName),
+            .pluginArgs = apps.at(row, KQAppManager::PluginArgs),
+            .pluginType = GetPluginType(apps.at(row, KQAppManager::PluginType)),
+            .appPath = apps.at(row, KQAppManager::AppPath),
+            .loader = {}};
+}
+
+void KQPluginManager::createApps(const KQInstalledApps &apps) {
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row) {
+        const QString appName = apps.at(row, KQAppManager::AppName);
+        const PluginDetails details = DetailsOfRow(apps, row);
+        {
+            const std::lock_guard lock(mutex);
+            records[appName] = details;
+        }
+        if (details.pluginType == LoadAlways)
+            LoadAndCreate(appName);
+    }
+}
+
+void KQPluginManager::updateApps(const KQInstalledApps &apps) {
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row) {
+        const QString appName = apps.at(row, KQAppManager::AppName);
+        if (exists(appName))
+            continue;
+        const PluginDetails details = DetailsOfRow(apps, row);
+        {
+            const std::lock_guard lock(mutex);
+            records[appName] = details;
+        }
+        if (details.pluginType == LoadAlways)
+            loadAppPlugin(appName);
+    }
+}
+
+void KQPluginManager::initApps(std::shared_ptr<PublishingPropertyManager> newPropertyManager,
+                               std::shared_ptr<VOXLServerAgent> newServerAgent) {
+    std::vector<KQPluginInterface *> created;
+    {
+        const std::lock_guard lock(mutex);
+        connection = {newPropertyManager, newServerAgent};
+        for (const PluginDetails &details : std::as_const(records))
+            if (details.plugin)
+                created.push_back(details.plugin);
+    }
+    for (KQPluginInterface *plugin : created)
+        plugin->Init(newPropertyManager, newServerAgent);
+}
+
+void KQPluginManager::loadAppPlugin(const QString &appName) {
+    if (KQPluginInterface *plugin = LoadAndCreate(appName)) {
+        const Connection current = CurrentConnection();
+        plugin->Init(current.propertyManager, current.serverAgent);
+    }
+}
+
+void KQPluginManager::appExited(const QString &appName) {
+    {
+        const std::lock_guard lock(mutex);
+        if (records.value(appName).pluginType == LoadAlways)
+            return;
+    }
+    unloadAppPlugin(appName);
+}
+
+bool KQPluginManager::exists(const QString &appName) const {
+    const std::lock_guard lock(mutex);
+    return records.contains(appName);
+}
+
+std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QString &appName,
+                                                                    const QString &pluginPath) {
+    const auto liesIn = [&pluginPath](const std::wstring &folder) {
+        return pluginPath.contains(QString::fromStdWString(folder));
+    };
+    const bool plainName =
+        !appName.isEmpty() && appName != "." && appName != ".." && !appName.contains('/');
+    QString path = pluginPath;
+    // A library on a USB volume must stay readable after the volume is gone.
+    if (plainName && (liesIn(AppSettings::GetExternalAppPathRegular()) ||
+                      liesIn(AppSettings::GetExternalAppPathSafe()))) {
+        const QString folder = QString::fromStdString(JobFileSystemStrings::Temp);
+        const QString copy = folder + "/" + appName + "." +
+                             QString::fromStdWString(AppSettings::AppPluginExtension());
+        if (FileOperation::MakeDirectory(folder.toStdString()) &&
+            FileOperation::CopyFile(pluginPath.toStdString(), copy.toStdString()))
+            path = copy;
+    }
+    return std::make_shared<QPluginLoader>(path);
+}
+
+KQPluginInterface *KQPluginManager::LoadAndCreate(const QString &appName) {
+    PluginDetails details;
+    {
+        const std::lock_guard lock(mutex);
+        const auto record = records.find(appName);
+        if (record == records.end() || record->loader || record->pluginPath.isEmpty())
+            return nullptr;
+        record->loader = CreateQPluginLoader(appName, record->pluginPath);
+        details = *record;
+    }
+    auto *plugin = qobject_cast<KQPluginInterface *>(details.loader->instance());
+    if (!plugin)
+        return nullptr;
+    plugin->Create(details.pluginArgs + PluginArgsSeparator + details.appPath, engine);
+    const std::lock_guard lock(mutex);
+    records[appName].plugin = plugin;
+    return plugin;
+}
+
+void KQPluginManager::unloadAppPlugin(const QString &appName) {
+    KQPluginInterface *plugin = nullptr;
+    {
+        const std::lock_guard lock(mutex);
+        plugin = records.value(appName).plugin;
+    }
+    if (plugin)
+        plugin->Close();
+}
+
+KQPluginManager::Connection KQPluginManager::CurrentConnection() const {
+    const std::lock_guard lock(mutex);
+    return connection;
+}
+
+bool KQPluginManager::LoadNonAppPlugin(const QString &path) {
+    if (nonAppLoader.isLoaded())
+        UnloadNonAppPlugin();
+    nonAppLoader.setFileName(path);
+    if (!nonAppLoader.instance())
+        return false;
+    if (auto *plugin = qobject_cast<KQPluginInterface *>(nonAppLoader.instance())) {
+        const Connection current = CurrentConnection();
+        plugin->Create("", engine);
+        plugin->Init(current.propertyManager, current.serverAgent);
+    }
+    return true;
+}
+
+void KQPluginManager::UnloadNonAppPlugin() {
+    if (!nonAppLoader.isLoaded())
+        return;
+    if (auto *plugin = qobject_cast<KQPluginInterface *>(nonAppLoader.instance()))
+        plugin->Close();
+}
+
+#include "moc_KQPluginManager.cpp"

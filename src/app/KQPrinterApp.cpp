@@ -1,0 +1,173 @@
+#include "app/KQPrinterApp.h"
+
+#include "FeatureNames.h"
+#include "Names.h"
+#include "app/KQAppManager.h"
+#include "app/KQAppUsageDataCollector.h"
+#include "app/KQLocalPreferences.h"
+#include "app/KQPluginManager.h"
+#include "app/TalvoTimeZone.h"
+#include "engine/PlatformStrings.h"
+
+using namespace std::chrono_literals;
+
+/// What pages read on every printer.
+static constexpr std::initializer_list<const char *> PageNames = {
+    "KQAccessoryPartsInterface",
+    "KQAnalogSensorsInfoInterface",
+    "KQBluetoothInterface",
+    "KQCartridgeInterfaceCmy",
+    "KQCartridgeInterfaceMono",
+    "KQDateTime",
+    "KQDisplayPreferences",
+    "KQFontsPlugin",
+    "KQGeneralInterface",
+    "KQGraphicsPlugin",
+    "KQImportFontsPlugin",
+    "KQImportGraphicsPlugin",
+    "KQImportJobsPlugin",
+    "KQImportJsonWJFilesPlugin",
+    "KQImportLabelLibraryFilesPlugin",
+    "KQImportWJFilesPlugin",
+    "KQJobArrivalStatus",
+    "KQManualPrintManager",
+    "KQMediaInterface",
+    "KQMemoryInfoInterface",
+    "KQMessagePresenter",
+    "KQPrintHeadInfoInterface",
+    "KQPrintHelper",
+    "KQPrintOptions",
+    "KQPrintPositionInterface",
+    "KQPrintQueueManager",
+    "KQPrintingPreferences",
+    "KQRemoteControlInterface",
+    "KQRemoteUpgradeInterface",
+    "KQRibbonInterface",
+    "KQScriptInterface",
+    "KQSensorsInfoInterface",
+    "KQStoredPrintJobsManager",
+    "KQVersionInterface",
+    "KQWireInfoInterface",
+};
+
+KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject *parent)
+    : KQApp(parent), printer(std::make_shared<VOXLPrinter>(threadFactory, propertyManager)),
+      version(std::move(version)), buildNumber(std::move(buildNumber)),
+      appManager(std::make_unique<KQAppManager>(nullptr)) {
+    localPreferences = std::make_shared<KQLocalPreferences>(propertyManager, nullptr);
+    propertyManager->StartThread();
+    printer->SetupProperties();
+    connect(this, &KQPrinterApp::connectedToPrinter, this, &KQPrinterApp::CompleteConnection);
+}
+
+KQPrinterApp::~KQPrinterApp() {
+    {
+        const std::lock_guard lock(connecting);
+        stopping.Signal();
+        // Ends what the connection thread waits for.
+        if (!connected)
+            printer->Disconnect();
+    }
+    connectionThread.reset();
+    facades.reset();
+}
+
+void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
+                                            std::shared_ptr<QQmlApplicationEngine> engine) {
+    pluginManager = std::make_shared<KQPluginManager>(printer, engine);
+    facades = std::make_unique<AppFacades>(engine, printer, version, buildNumber);
+
+    qmlRegisterUncreatableMetaObject(TalvoTimeZone::staticMetaObject, "TalvoTimeZone", 1, 0,
+                                     "TalvoTimeZone", "Error: only enums");
+    qmlRegisterUncreatableType<KQAppManager>("KQAppManager", 1, 0, "QAppManager",
+                                             "Can't create KQAppManager!");
+    engine->rootContext()->setContextProperty("KQAppManager", appManager.get());
+    // The name exists on every printer, the facade only with its feature.
+    engine->rootContext()->setContextProperty("KQUpgradeInterface",
+                                              static_cast<QObject *>(nullptr));
+    RunRows(*facades, {OwnFacades(), ShellFacades(), PrinterFacades()});
+    facades->FillUp(PageNames);
+    pluginManager->createApps(appManager->GetInstalledAppsDetails());
+    ConnectToPrinter(printer);
+}
+
+Rows<AppFacades> KQPrinterApp::OwnFacades() {
+    const auto add = [this](AppFacades &) {
+        facades->Add(localPreferences);
+        facades->Add(pluginManager);
+    };
+    const auto countLaunches = [this](AppFacades &) {
+        const auto usage = MakeFacade<KQAppUsageDataCollector>();
+        facades->Add(usage);
+        facades->OnConnect([this, usage](const auto &manager, const auto &) {
+            KQAppUsageDataCollector::ConnectModel(usage, manager,
+                                                  appManager->GetInstalledAppsDetails());
+        });
+    };
+    const auto initApps = [this](AppFacades &) {
+        facades->OnConnect([this](const auto &manager, const auto &client) {
+            pluginManager->initApps(manager, client);
+        });
+    };
+    return {{0, Always, add}, {15, Always, countLaunches}, {22, Always, initApps}};
+}
+
+void KQPrinterApp::ConnectToPrinter(std::shared_ptr<VOXLIF>) {
+    connectionThread = ThreadFactory::GetNewThread(ConnectionThreadBootstrap, 16, 0);
+    connectionThread->Start(this, "");
+}
+
+void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
+    auto &self = *static_cast<KQPrinterApp *>(app);
+    self.WaitForPropertyServerConnection();
+    self.WaitForPrinterComponentsToInitialize();
+    if (self.stopping.Wait(0))
+        return nullptr;
+    self.printer->SetupModels(self.localPreferences->emulateSupplies());
+    self.facades->Connect(self.propertyManager, self.GetServerAgent());
+    self.connected = true;
+    emit self.connectedToPrinter();
+    return nullptr;
+}
+
+void KQPrinterApp::WaitForPropertyServerConnection() {
+    localPreferences->Write_printerIsUsbConnected(false);
+    const auto isOver = [this] {
+        const std::lock_guard lock(connecting);
+        return stopping.Wait(0) ||
+               printer->Connect(PlatformStrings::ComponentPaths::PropertyServer);
+    };
+    while (!isOver())
+        stopping.Wait(1000);
+}
+
+void KQPrinterApp::WaitForPrinterComponentsToInitialize() {
+    const auto exists = [](const std::string &feature) {
+        return Features::GetInstance()->Exists(feature);
+    };
+    if (!exists(FeatureNames::noFirmwareDriver))
+        WaitForComponent(ComponentIdentifiers::FirmwareDriver);
+    if (!exists(FeatureNames::noJobHandler))
+        WaitForComponent(ComponentIdentifiers::JobHandler);
+    if (exists(FeatureNames::printSpooler))
+        WaitForComponent(ComponentIdentifiers::PrintSpooler);
+    if (exists(FeatureNames::networkConfigManager))
+        WaitForComponent(ComponentIdentifiers::NetworkConfigManager);
+    if (!exists(FeatureNames::noUpgradeApp))
+        WaitForComponent(ComponentIdentifiers::UpgradeLauncher);
+}
+
+void KQPrinterApp::WaitForComponent(const std::string &component) {
+    const auto client = GetServerAgent();
+    const auto end = std::chrono::steady_clock::now() + 120s;
+    bool initialized = false;
+    // A printer service that went away will not tell any more.
+    while (client && client->HasTransport() && std::chrono::steady_clock::now() <= end) {
+        client->GetPropertyValue<BoolProperty>(initialized, component, PropertyGroups::General,
+                                               PropertyNames::ComponentInitialized, 1000);
+        if (initialized || stopping.Wait(250))
+            return;
+    }
+}
+
+#include "moc_KQPrinterApp.cpp"

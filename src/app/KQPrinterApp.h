@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/FacadeRows.h"
+#include "app/KQApp.h"
+
+class KQAppManager;
+
+/// The application object of a host that drives a printer. QML runs from the start; the printer is
+/// connected on a thread of its own.
+class KQPrinterApp : public KQApp {
+    Q_OBJECT
+
+public:
+    KQPrinterApp(std::string version, std::string buildNumber, QObject *parent);
+    ~KQPrinterApp() override;
+
+    void RegisterInterfaceClasses(QGuiApplication &app,
+                                  std::shared_ptr<QQmlApplicationEngine> engine) override;
+    /// Returns at once. Without a printer service it is tried again every second.
+    void ConnectToPrinter(std::shared_ptr<VOXLIF> printer) override;
+
+    /// Empty before the first connection.
+    std::shared_ptr<VOXLServerAgent> GetServerAgent() const { return printer->GetServerAgent(); }
+
+public slots:
+    /// Runs on the GUI thread once every model is bound.
+    virtual void CompleteConnection() = 0;
+
+signals:
+    void connectedToPrinter();
+
+protected:
+    const std::shared_ptr<VOXLPrinter> printer;
+    /// Made with the QML engine.
+    std::unique_ptr<AppFacades> facades;
+
+private:
+    Rows<AppFacades> OwnFacades();
+    static void *ConnectionThreadBootstrap(void *app);
+    void WaitForPropertyServerConnection();
+    void WaitForPrinterComponentsToInitialize();
+    void WaitForComponent(const std::string &component);
+
+    const std::string version;
+    const std::string buildNumber;
+    const std::unique_ptr<KQAppManager> appManager;
+    std::shared_ptr<KQPluginManager> pluginManager;
+
+    std::mutex connecting; ///< no connection is made after the stop
+    SimpleEvent stopping{false};
+    std::atomic<bool> connected = false;
+    std::unique_ptr<Thread> connectionThread;
+};

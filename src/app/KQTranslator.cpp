@@ -1,0 +1,110 @@
+#include "app/KQTranslator.h"
+
+#include "property/AppSettings.h"
+
+#include <QCoreApplication>
+#include <QDateTime>
+#include <QFile>
+#include <QJsonArray>
+#include <QJsonDocument>
+#include <QJsonObject>
+#include <QTextStream>
+
+static const QString DefaultLanguage = "english";
+static const QString LanguageBinaryFileExtension = ".qm";
+
+KQTranslator::KQTranslator(const std::string &baseName, QObject *parent)
+    : QObject(parent), folders(AppSettings::GetInstance()->LanguageFilePathList()) {
+    ReadLanguages();
+    SwitchLanguage(baseName);
+}
+
+void KQTranslator::ReadLanguages() {
+    QFile file(QString::fromStdString(AppSettings::GetInstance()->LanguageJsonFilePath()) +
+               "/languages.json");
+    if (!file.open(QIODevice::ReadOnly))
+        return;
+    const QByteArray text = QTextStream(&file).readAll().toUtf8();
+    for (const auto &value : QJsonDocument::fromJson(text).object()["languages"].toArray()) {
+        const QJsonObject entry = value.toObject();
+        const QString name = entry["name"].toString();
+        languages[name] = {entry["file"].toString(), entry["kb_locale_code"].toString()};
+        names.append(name);
+    }
+}
+
+std::string KQTranslator::SwitchLanguage(unsigned char index) {
+    if (index < languages.size() && index != currentIndex) {
+        catalogues.clear();
+        currentIndex = index;
+        for (const QString &path : QmFilesList()) {
+            auto catalogue = std::make_unique<QTranslator>();
+            if (catalogue->load(path) && QCoreApplication::installTranslator(catalogue.get()))
+                catalogues.push_back(std::move(catalogue));
+        }
+    }
+    return currentBaseName.toStdString();
+}
+
+std::string KQTranslator::SwitchLanguage(const std::string &baseName) {
+    if (baseName.empty())
+        return {};
+    const QString wanted = QString::fromStdString(baseName);
+    if (wanted == DefaultLanguage)
+        return SwitchLanguage(static_cast<unsigned char>(0));
+    for (int index = 0; index < names.size(); ++index)
+        if (languages.value(names[index]).file == wanted + LanguageBinaryFileExtension)
+            return SwitchLanguage(static_cast<unsigned char>(index));
+    return {};
+}
+
+QStringList KQTranslator::QmFilesList() {
+    const QString file = languages.value(names[currentIndex]).file;
+    currentBaseName = DefaultLanguage;
+    if (file.isEmpty())
+        return {};
+    currentBaseName = file.chopped(LanguageBinaryFileExtension.size());
+    QStringList paths;
+    for (const std::string &folder : folders)
+        if (const QString path = QString::fromStdString(folder) + "/" + file; QFile::exists(path))
+            paths.append(path);
+    return paths;
+}
+
+QLocale KQTranslator::BuildLocale() const {
+    return QLocale(GetVirtualKeyboardLocale(currentIndex));
+}
+
+QString KQTranslator::LocalizedDate() const {
+    return BuildLocale().toString(QDateTime::currentDateTime(), LocalizedDateHasMonthFirst()
+                                                                    ? "dddd, MMM dd, yyyy"
+                                                                    : "dddd, dd MMM, yyyy");
+}
+
+bool KQTranslator::LocalizedDateHasMonthFirst() const {
+    return currentBaseName == DefaultLanguage || currentBaseName == "simchinese" ||
+           currentBaseName == "tradchinese";
+}
+
+QString KQTranslator::LocalizedMonth(unsigned char month, const QString &format) const {
+    const QDateTime now = QDateTime::currentDateTime();
+    return BuildLocale().toString(QDateTime(QDate(now.date().year(), month, 1), now.time()),
+                                  format);
+}
+
+QString KQTranslator::GetVirtualKeyboardLocale(int index) const {
+    return GetVirtualKeyboardLocale(names.value(index));
+}
+
+QString KQTranslator::GetVirtualKeyboardLocale(const QString &name) const {
+    return languages.value(name).keyboardLocale;
+}
+
+QString KQTranslator::GetVirtualKeyboardLanguageDisplay(const QString &keyboardLocale) const {
+    for (const QString &name : names)
+        if (languages[name].keyboardLocale == keyboardLocale)
+            return name;
+    return {};
+}
+
+#include "moc_KQTranslator.cpp"

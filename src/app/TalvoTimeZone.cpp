@@ -1,0 +1,3 @@
+#include "app/TalvoTimeZone.h"
+
+#include "moc_TalvoTimeZone.cpp"

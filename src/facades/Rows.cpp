@@ -1,0 +1,3 @@
+#include "app/FacadeRows.h"
+
+Rows<AppFacades> PrinterFacades() { return {}; }

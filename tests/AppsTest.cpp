@@ -1,0 +1,177 @@
+#include "Names.h"
+#include "app/KQAppManager.h"
+#include "app/KQAppUsageDataCollector.h"
+#include "app/KQPluginManager.h"
+#include "engine/JobFileSystemStrings.h"
+#include "facades/Mirror.h"
+#include "property/RootPath.h"
+#include "support/TestMain.h"
+
+#include <QJsonDocument>
+#include <QJsonObject>
+#include <QSignalSpy>
+
+/// Apps from their folders to their plug-ins.
+class AppsTest : public QObject {
+    Q_OBJECT
+
+    static QString InRoot(const QString &path) {
+        return QString::fromStdString(RootPath(path.toStdString()));
+    }
+
+    static void Write(const QString &path, const QByteArray &text) {
+        QFile file(InRoot(path));
+        QVERIFY(QDir().mkpath(QFileInfo(file).path()));
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        file.write(text);
+    }
+
+    static void AddApp(const QString &root, const QString &name, const QJsonObject &more = {},
+                       const QString &library = "libPlugin.so") {
+        const QString folder = root + "/" + name + "/";
+        QJsonObject config{{"name", name}, {"plugin", library}, {"size", 1.5}};
+        for (auto member = more.begin(); member != more.end(); ++member)
+            config[member.key()] = member.value();
+        Write(folder + "appconfig.json", QJsonDocument(config).toJson());
+        QFile::copy(RECORDING_PLUGIN, InRoot(folder + library));
+    }
+
+    static QStringList Names(const KQAppManager &apps) {
+        QStringList names;
+        for (int row = 0; row < static_cast<int>(apps.appsCount()); ++row)
+            names += apps.GetInstalledAppsDetails().at(row, KQAppManager::AppName);
+        return names;
+    }
+
+    static std::shared_ptr<PublishingPropertyManager> MakeManager() {
+        return std::make_shared<PublishingPropertyManager>(std::make_shared<ThreadFactory>(5), 5, 5,
+                                                           RootPath("/preferences.json"),
+                                                           RootPath("/override.json"));
+    }
+
+private slots:
+    void init() {
+        QVERIFY(QDir(InRoot("/Store/ZEKOApps")).removeRecursively());
+        QVERIFY(QDir(InRoot("/Storage_Card/ZEKOApps")).removeRecursively());
+        QVERIFY(QDir(InRoot("/media/usb1/TalvoPrinterApps")).removeRecursively());
+    }
+
+    void ListsValidAppsInTheirOrder() {
+        AddApp("/Store/ZEKOApps", "B");
+        AddApp("/Store/ZEKOApps", "A");
+        AddApp("/Store/ZEKOApps", "First");
+        AddApp("/Store/ZEKOApps", "Wrapped");
+        AddApp("/Store/ZEKOApps", "Excluded", {}, "libManualIntensityCalibrator.so");
+        AddApp("/Store/ZEKOApps", "NoPlugin", {{"plugin", ""}});
+        AddApp("/Store/ZEKOApps", "Missing", {{"plugin", "libMissing.so"}});
+        AddApp("/Store/ZEKOApps", "Background", {{"appType", "qmlBackground"}});
+        AddApp("/Storage_Card/ZEKOApps", "OnCard");
+        Write("/Store/ZEKOApps/Broken/appconfig.json", "{");
+        Write("/Store/ZEKOApps/appsorder.json", R"({"First": "1", "Wrapped": "200"})");
+
+        const KQAppManager apps(nullptr);
+        QCOMPARE(Names(apps), QStringList({"Wrapped", "First", "OnCard", "A", "B", "Background"}));
+        QCOMPARE(apps.visibleAppsCount(), 5);
+        const KQInstalledApps &table = apps.GetInstalledAppsDetails();
+        QCOMPARE(table.getAppIndex("Background", KQAppManager::AppName), 5);
+        QCOMPARE(table.getAppIndex("None", KQAppManager::AppName), -1);
+        QCOMPARE(table.at(0, KQAppManager::LanguagesSupported), QString());
+        QCOMPARE(table.at(-1, 0) + table.at(6, 0), QString());
+    }
+
+    void HidesAndShowsEveryAppOfAName() {
+        AddApp("/Store/ZEKOApps", "App");
+        AddApp("/Storage_Card/ZEKOApps", "App");
+        KQAppManager apps(nullptr);
+        const QSignalSpy changes(&apps, &KQAppManager::appDetailsChanged);
+
+        apps.hideApp("App");
+        QCOMPARE(apps.visibleAppsCount(), 0);
+        QCOMPARE(apps.appsCount(), 2);
+        apps.showApp("App");
+        QCOMPARE(apps.visibleAppsCount(), 2);
+        QCOMPARE(changes.size(), 2);
+
+        QFile config(InRoot("/Storage_Card/ZEKOApps/App/appconfig.json"));
+        QVERIFY(config.open(QIODevice::ReadOnly));
+        QCOMPARE(QJsonDocument::fromJson(config.readAll()).object(),
+                 QJsonObject({{"name", "App"},
+                              {"plugin", "libPlugin.so"},
+                              {"size", 1.5},
+                              {"appType", "button"}}));
+    }
+
+    void DrivesPlugins_data() {
+        QTest::addColumn<QString>("type");
+        QTest::addColumn<QStringList>("calls");
+
+        QTest::newRow("always") << "LoadAlways" << QStringList{"Create x;", "Init", "Close"};
+        QTest::newRow("when active")
+            << "LoadWhenAppActive" << QStringList{"Create x;", "Init", "Close", "Close"};
+    }
+
+    void DrivesPlugins() {
+        QFETCH(QString, type);
+        QFETCH(QStringList, calls);
+        calls[0] += InRoot("/Store/ZEKOApps//App");
+        AddApp("/Store/ZEKOApps", "App", {{"pluginType", type}, {"arguments", "x"}});
+
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        {
+            const KQAppManager apps(nullptr);
+            KQPluginManager plugins({}, engine);
+            plugins.createApps(apps.GetInstalledAppsDetails());
+            plugins.initApps(MakeManager(), {});
+            plugins.loadAppPlugin("App");
+            plugins.appExited("App");
+            plugins.loadAppPlugin("App");
+            plugins.loadAppPlugin("None");
+        }
+        QCOMPARE(engine->property("calls").toStringList(), calls);
+    }
+
+    void InitsAgainWhatWasOpenedBeforeTheConnection() {
+        AddApp("/Store/ZEKOApps", "App");
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const KQAppManager apps(nullptr);
+        KQPluginManager plugins({}, engine);
+        plugins.createApps(apps.GetInstalledAppsDetails());
+        plugins.loadAppPlugin("App");
+        plugins.initApps(MakeManager(), {});
+        QCOMPARE(engine->property("calls").toStringList().mid(1),
+                 QStringList({"Init without connection", "Init"}));
+    }
+
+    void AppOnStickOutlivesTheStick() {
+        AddApp("/media/usb1/TalvoPrinterApps", "Stick", {{"pluginType", "LoadAlways"}});
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const KQAppManager apps(nullptr);
+        KQPluginManager plugins({}, engine);
+        plugins.createApps(apps.GetInstalledAppsDetails());
+        QCOMPARE(engine->property("calls").toStringList().size(), 1);
+        QVERIFY(QFile::exists(QString::fromStdString(JobFileSystemStrings::Temp) + "/Stick.dll"));
+    }
+
+    void CountsLaunches() {
+        AddApp("/Store/ZEKOApps", "App");
+        const KQAppManager apps(nullptr);
+        const auto manager = MakeManager();
+        const auto usage = MakeFacade<KQAppUsageDataCollector>();
+        const auto launches = [&manager] {
+            return manager
+                ->GetProperty<UInt32Property>(PropertyNames::LifeTimeAppLaunchedCount, "App")
+                ->GetValue();
+        };
+        usage->appLaunched("App"); // too early
+        KQAppUsageDataCollector::ConnectModel(usage, manager, apps.GetInstalledAppsDetails());
+        usage->appLaunched("App");
+        usage->appLaunched("App");
+        usage->appLaunched("None");
+        QCOMPARE(launches(), 2);
+        usage->resetCount();
+        QCOMPARE(launches(), 0);
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, AppsTest)
+#include "AppsTest.moc"

@@ -1,0 +1,110 @@
+#include "app/KQPrinterApp.h"
+
+#include "Names.h"
+#include "engine/PlatformStrings.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <QLocalServer>
+#include <QQmlExpression>
+
+class Screen : public KQPrinterApp {
+public:
+    Screen() : KQPrinterApp("1.2", "345", nullptr) {}
+
+    void CompleteConnection() override {
+        QCOMPARE(QThread::currentThread(), thread());
+        ++connections;
+    }
+
+    int connections = 0;
+};
+
+/// The application on its road from a start without printer to its end.
+class PrinterAppTest : public QObject {
+    Q_OBJECT
+
+    static QString InRoot(const char *path) { return QString::fromStdString(RootPath(path)); }
+
+    static void Write(const char *path, const char *text) {
+        QFile file(InRoot(path));
+        QVERIFY(QDir().mkpath(QFileInfo(file).path()));
+        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(text) > 0);
+    }
+
+private slots:
+    void initTestCase() {
+        KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
+                                    ComponentIdentifierStrings::PerMainAndApps);
+        Write("/boot/SystemFeatures/systemfeatures.json", R"({"features": ["PrintSpeed"]})");
+        Write("/Store/ZEKOApps/Settings/appconfig.json",
+              R"({"name": "Settings", "plugin": "libSettings.so", "pluginType": "LoadAlways"})");
+        QVERIFY(QFile::link(BIN_FOLDER "/../Apps/ZEKOApps/Settings/libSettings.so",
+                            InRoot("/Store/ZEKOApps/Settings/libSettings.so")));
+    }
+
+    void PrinterComesLateAndGoes() {
+        auto screen = std::make_unique<Screen>();
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto evaluate = [&engine](const QString &expression) {
+            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        };
+        screen->RegisterInterfaceClasses(*qGuiApp, engine);
+        QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 0);
+        QVERIFY(!screen->GetServerAgent());
+        {
+            PrinterService printer;
+            QTRY_COMPARE_WITH_TIMEOUT(screen->connections, 1, 3000);
+            QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 3000);
+            evaluate("KQPrintSpeed.currentSpeed = 3500");
+            QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                    PropertyNames::UserPrintSpeedInMilsPerSec, "3500"));
+        }
+        QTRY_VERIFY(!screen->GetServerAgent()->HasTransport());
+        QCOMPARE(evaluate("KQPrintSpeed.currentSpeed = 4000; KQPrintSpeed.currentSpeed"), 4000);
+        screen.reset();
+        QVERIFY(evaluate("KQPrintSpeed").isNull());
+    }
+
+    void EndsAtOnce_data() {
+        QTest::addColumn<bool>("listening");
+
+        QTest::newRow("without a printer") << false;
+        QTest::newRow("while the printer is silent") << true;
+    }
+
+    void EndsAtOnce() {
+        QFETCH(bool, listening);
+        QLocalServer silent;
+        const QString socket =
+            QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer);
+        QVERIFY(QDir().mkpath(QFileInfo(socket).path()));
+        QLocalServer::removeServer(socket);
+        QVERIFY(!listening || silent.listen(socket));
+
+        auto screen = std::make_unique<Screen>();
+        screen->RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+        QTRY_VERIFY(!listening || silent.hasPendingConnections());
+        QElapsedTimer timer;
+        timer.start();
+        screen.reset();
+        QVERIFY(timer.elapsed() < 500);
+    }
+
+    void OpenPagesStoreTheirValuesAtTheEnd() {
+        PrinterService printer;
+        Write("/Main.qml",
+              "import QtQml\n"
+              "QtObject { Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
+        {
+            Screen screen;
+            connect(&screen, &KQPrinterApp::connectedToPrinter, qGuiApp, &QGuiApplication::quit);
+            QCOMPARE(screen.LoadAndExec(*qGuiApp, QUrl::fromLocalFile(InRoot("/Main.qml"))), 0);
+        }
+        QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                PropertyNames::UserPrintSpeedInMilsPerSec, "2500"));
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, PrinterAppTest)
+#include "PrinterAppTest.moc"
