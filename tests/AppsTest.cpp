@@ -1,10 +1,9 @@
-#include "Names.h"
 #include "app/KQAppManager.h"
 #include "app/KQAppUsageDataCollector.h"
 #include "app/KQPluginManager.h"
 #include "engine/JobFileSystemStrings.h"
 #include "facades/Mirror.h"
-#include "property/RootPath.h"
+#include "support/TestApplication.h"
 #include "support/TestMain.h"
 
 #include <QJsonDocument>
@@ -41,12 +40,6 @@ class AppsTest : public QObject {
         for (int row = 0; row < static_cast<int>(apps.appsCount()); ++row)
             names += apps.GetInstalledAppsDetails().at(row, KQAppManager::AppName);
         return names;
-    }
-
-    static std::shared_ptr<PublishingPropertyManager> MakeManager() {
-        return std::make_shared<PublishingPropertyManager>(std::make_shared<ThreadFactory>(5), 5, 5,
-                                                           RootPath("/preferences.json"),
-                                                           RootPath("/override.json"));
     }
 
 private slots:
@@ -121,7 +114,7 @@ private slots:
             const KQAppManager apps(nullptr);
             KQPluginManager plugins({}, engine);
             plugins.createApps(apps.GetInstalledAppsDetails());
-            plugins.initApps(MakeManager(), {});
+            plugins.initApps(TestApplication::MakeManager(), {});
             plugins.loadAppPlugin("App");
             plugins.appExited("App");
             plugins.loadAppPlugin("App");
@@ -137,7 +130,7 @@ private slots:
         KQPluginManager plugins({}, engine);
         plugins.createApps(apps.GetInstalledAppsDetails());
         plugins.loadAppPlugin("App");
-        plugins.initApps(MakeManager(), {});
+        plugins.initApps(TestApplication::MakeManager(), {});
         QCOMPARE(engine->property("calls").toStringList().mid(1),
                  QStringList({"Init without connection", "Init"}));
     }
@@ -155,7 +148,7 @@ private slots:
     void CountsLaunches() {
         AddApp("/Store/ZEKOApps", "App");
         const KQAppManager apps(nullptr);
-        const auto manager = MakeManager();
+        const auto manager = TestApplication::MakeManager();
         const auto usage = MakeFacade<KQAppUsageDataCollector>();
         const auto launches = [&manager] {
             return manager

@@ -1,18 +1,32 @@
 #include "app/FacadeRows.h"
+#include "app/KQDisplayPreferences.h"
 #include "app/KQFeatures.h"
 #include "app/KQLanguageSupport.h"
+#include "app/KQMessagePresenter.h"
 #include "app/KQPlatformStrings.h"
 #include "app/KQTextMetrics.h"
 
-static void AddLanguageSupport(AppFacades &facades) {
-    facades.Add(MakeFacade<KQLanguageSupport>(facades.printer->displayPreferences, nullptr));
+static void AddDisplayPreferences(AppFacades &facades) {
+    const auto &preferences = facades.printer->displayPreferences;
+    facades.Add(KQDisplayPreferences::Create(preferences, nullptr));
+    facades.Add(MakeFacade<KQLanguageSupport>(preferences, nullptr));
+}
+
+static void AddMessages(AppFacades &facades) {
+    qmlRegisterType<KQPopupMessage>("KQPopupMessage", 1, 0, "KQPopupMessage");
+    facades.messageQueue = MessageQueue::Create();
+    const auto presenter = MakeFacade<KQMessagePresenter>(
+        facades.messageQueue, facades.printer->GetDisplayedErrorInterface(), nullptr);
+    facades.messageQueue->RegisterObserver(presenter);
+    facades.Add(presenter);
 }
 
 Rows<AppFacades> ShellFacades() {
     return {
         {0, Always, Facade<KQFeatures>()},
-        {0, Always, AddLanguageSupport},
-        {0, Always, Facade<KQPlatformStrings>()},
+        {0, Always, AddDisplayPreferences},
+        {0, Always, AddMessages},
         {0, Always, Facade<KQTextMetrics>()},
+        {0, Always, Facade<KQPlatformStrings>()},
     };
 }

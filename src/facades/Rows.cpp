@@ -1,3 +1,18 @@
 #include "app/FacadeRows.h"
+#include "facades/KQGeneralInterface.h"
+#include "facades/KQJobArrivalStatus.h"
+#include "facades/KQPrintingPreferences.h"
+#include "facades/KQWireInfoInterface.h"
 
-Rows<AppFacades> PrinterFacades() { return {}; }
+static void AddPrintingPreferences(AppFacades &facades) {
+    facades.Add(KQPrintingPreferences::Create(facades.printer->GetPrintingPreferences(), nullptr));
+}
+
+Rows<AppFacades> PrinterFacades() {
+    return {
+        {0, Always, AddPrintingPreferences},
+        {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
+        {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
+        {20, Always, Facade<KQWireInfoInterface>(&VOXLPrinter::GetWireInfoInterface)},
+    };
+}
