@@ -14,16 +14,16 @@ class Reports {
 public:
     void operator+=(const QString &text) {
         const std::lock_guard lock(mutex);
-        texts += text;
+        texts.push_back(text);
     }
     QStringList Get() const {
         const std::lock_guard lock(mutex);
-        return texts;
+        return QStringList(texts.begin(), texts.end());
     }
 
 private:
     mutable std::mutex mutex;
-    QStringList texts;
+    std::vector<QString> texts;
 };
 
 class PlatformServicesTest : public QObject {
