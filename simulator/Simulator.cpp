@@ -64,9 +64,10 @@ void Simulator::FinishPass() {
         if (client->HasEnded())
             Forget(*client);
     std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
+    // Who has an answer may look at once what was received.
+    record.Write();
     for (const auto &client : clients)
         client->Flush();
-    record.Write();
 }
 
 void Simulator::Forget(Connection &client) {
