@@ -60,6 +60,8 @@ bool Simulator::Listen() {
 }
 
 void Simulator::FinishPass() {
+    // Who has the answer to a set finds it in the record.
+    record.Write();
     for (const auto &client : clients)
         if (client->HasEnded())
             Forget(*client);
