@@ -20,8 +20,11 @@ PropertyEntry &Component::At(const std::string &group, const std::string &name) 
 
 void Component::Register(const std::string &group, const std::string &name, bool ownFailure,
                          std::function<void(bool)> reaction) {
-    At(group, name).procedure =
-        std::make_unique<Procedure>(Procedure{std::move(reaction), ownFailure, {}});
+    std::unique_ptr<Procedure> &procedure = At(group, name).procedure;
+    if (!procedure)
+        procedure = std::make_unique<Procedure>();
+    procedure->reactions.push_back(std::move(reaction));
+    procedure->ownFailure |= ownFailure;
 }
 
 void Component::OfferText(const std::string &group, const std::string &name,
@@ -29,6 +32,27 @@ void Component::OfferText(const std::string &group, const std::string &name,
     PropertyEntry &entry = simulator.Store().Add({component, group, name}, group, name);
     entry.rule = ValueRule(type, {});
     simulator.Change(entry, value);
+}
+
+void Component::OfferGroup(const std::string &placeholder, const std::string &group) {
+    simulator.Store().AddGroup(component, placeholder, group);
+}
+
+void Component::Withdraw(const std::string &group, const std::string &name) {
+    simulator.Store().Withdraw(At(group, name));
+}
+
+void Component::WithdrawGroup(const std::string &group) {
+    auto &all = simulator.Store().All();
+    for (auto next = all.begin(); next != all.end();) {
+        PropertyEntry &entry = *next++;
+        if (entry.component == component && entry.group == group)
+            simulator.Store().Withdraw(entry);
+    }
+}
+
+bool Component::IsOffered(const std::string &group, const std::string &name) {
+    return At(group, name).offered;
 }
 
 void Component::SetText(const std::string &group, const std::string &name, std::string value) {
@@ -67,6 +91,6 @@ const std::string &Component::Text(const std::string &group, const std::string &
     return At(group, name).value;
 }
 
-void Component::After(std::chrono::milliseconds time, std::function<void()> work) {
-    simulator.After(time, std::move(work));
+void Component::After(std::chrono::milliseconds time, std::function<void()> work, QObject *owner) {
+    simulator.After(time, std::move(work), owner);
 }

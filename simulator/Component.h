@@ -30,8 +30,10 @@ public:
         });
     }
 
-    /// Times count from the start of the reaction. A new start of the same command ends them.
-    void After(std::chrono::milliseconds time, std::function<void()> work);
+    /// Times count from the start of the reaction. A new start of the same command ends them; with
+    /// an owner, only the owner's end does.
+    void After(std::chrono::milliseconds time, std::function<void()> work,
+               QObject *owner = nullptr);
 
     template <typename Value>
     void Set(const std::string &group, const std::string &name, const Value &value) {
@@ -49,6 +51,13 @@ public:
                const Value &value) {
         OfferText(group, name, type, ValueText(value));
     }
+
+    /// Adds the properties that the table has for a placeholder, such as "SSID <i>".
+    void OfferGroup(const std::string &placeholder, const std::string &group);
+    void Withdraw(const std::string &group, const std::string &name);
+    void WithdrawGroup(const std::string &group);
+    /// Whether this printer has it, or the application has published it.
+    bool IsOffered(const std::string &group, const std::string &name);
 
     bool Flag(const std::string &group, const std::string &name);
     long long Number(const std::string &group, const std::string &name);

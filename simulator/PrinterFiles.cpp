@@ -47,6 +47,8 @@ bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
 
 std::string RfidLogPath() { return RootPath(std::string("/Store/Rfid/RfidLogFile.csv")); }
 
+std::string ReceivedPath(const std::string &name) { return RootPath("/run/received/" + name); }
+
 void KeepReceived(const std::string &name, const std::string &content) {
-    Write(RootPath("/run/received/" + name), content);
+    Write(ReceivedPath(name), content);
 }

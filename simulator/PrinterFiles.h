@@ -12,5 +12,6 @@ bool MakePrinterFiles(const Profile &profile, PropertyStore &store);
 /// One line for each label whose tag was encoded.
 std::string RfidLogPath();
 
-/// Keeps what somebody sent to the printer, for tests and curious developers.
+/// Where the simulator keeps what others sent to the printer, for tests and curious developers.
+std::string ReceivedPath(const std::string &name);
 void KeepReceived(const std::string &name, const std::string &content);

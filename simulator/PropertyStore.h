@@ -20,7 +20,7 @@ enum class Outcome { Success, Refusal, Silence };
 
 /// What the printer does after a property was set.
 struct Procedure {
-    std::function<void(bool succeeds)> run;
+    std::vector<std::function<void(bool succeeds)>> reactions;
     bool ownFailure = false;         ///< it reports a failure itself
     std::shared_ptr<QObject> timers; ///< of the last start: a new one ends them
 };

@@ -3,6 +3,7 @@
 #include "Names.h"
 #include "engine/FileOperation.h"
 #include "simulator/PrinterFiles.h"
+#include "simulator/RfidTag.h"
 
 #include <algorithm>
 #include <array>
@@ -56,13 +57,12 @@ private:
 };
 
 void RfidEncoder::PlaceNewTag() {
-    char serial[9];
-    std::snprintf(serial, sizeof serial, "%08X", ++tagsSeen);
+    ++tagsSeen;
     banks = {};
-    banks[TagIdentifier].data = std::string("E280116020000000") + serial;
-    banks[Epc].data = std::string("3034257BF7194E40") + serial;
+    banks[TagIdentifier].data = TagIdentifierOf(tagsSeen);
+    banks[Epc].data = EpcOf(tagsSeen);
     for (const BankIndex index : {UserMemory, AccessPassword, KillPassword})
-        banks[index].data = "00000000";
+        banks[index].data = EmptyTagMemory;
 }
 
 void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act) {

@@ -189,7 +189,10 @@ void Simulator::Publish(Connection &client, const Message &message) {
     entry = &store.Add(key, message.groupText, message.nameText);
     entry->owner = &client;
     entry->event = message.event;
+    const bool news = entry->value != message.value;
     Change(*entry, std::string(message.value), nullptr);
+    if (news)
+        React(*entry);
 }
 
 void Simulator::Withdraw(Connection &client, const Message &message) {
@@ -244,15 +247,18 @@ void Simulator::React(PropertyEntry &entry) {
     if (!entry.procedure)
         return;
     entry.procedure->timers = std::make_shared<QObject>();
-    const QScopedValueRollback started(running, entry.procedure.get());
-    entry.procedure->run(entry.outcome == Outcome::Success);
+    const QScopedValueRollback started(owner, QPointer(entry.procedure->timers.get()));
+    for (const auto &reaction : entry.procedure->reactions)
+        reaction(entry.outcome == Outcome::Success);
 }
 
-void Simulator::After(std::chrono::milliseconds time, std::function<void()> work) {
+void Simulator::After(std::chrono::milliseconds time, std::function<void()> work,
+                      QObject *newOwner) {
+    const QPointer<QObject> workOwner = newOwner ? newOwner : owner ? owner.data() : &timers;
     const auto scaled = std::chrono::round<std::chrono::milliseconds>(time * pace);
-    QTimer::singleShot(scaled, Qt::PreciseTimer, running ? running->timers.get() : &timers,
-                       [this, procedure = running, work = std::move(work)] {
-                           const QScopedValueRollback resumed(running, procedure);
+    QTimer::singleShot(scaled, Qt::PreciseTimer, workOwner,
+                       [this, workOwner, work = std::move(work)] {
+                           const QScopedValueRollback resumed(owner, workOwner);
                            work();
                        });
 }
@@ -293,13 +299,13 @@ PropertyEntry *Simulator::MakeOutcome(const PropertyKey &key) {
     outcome.rule = ValueRule("outcome", {});
     outcome.value = "success";
     outcome.procedure = std::make_unique<Procedure>();
-    outcome.procedure->run = [this, &outcome](bool) {
+    outcome.procedure->reactions.emplace_back([this, &outcome](bool) {
         PropertyEntry *command = store.Find(KeyOf(outcome.name));
         if (!command)
             return;
         command->outcome = outcome.value == "refusal"   ? Outcome::Refusal
                            : outcome.value == "silence" ? Outcome::Silence
                                                         : Outcome::Success;
-    };
+    });
     return &outcome;
 }

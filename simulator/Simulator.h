@@ -6,6 +6,7 @@
 #include "simulator/SetRecord.h"
 
 #include <QObject>
+#include <QPointer>
 
 #include <chrono>
 #include <span>
@@ -29,8 +30,10 @@ public:
     /// Asks the application to change a property of its own.
     void Ask(const PropertyEntry &entry, const std::string &value);
 
-    /// Within a procedure: the next start of the same command ends the wait.
-    void After(std::chrono::milliseconds time, std::function<void()> work);
+    /// Work in a while, unless its owner has ended by then. Without an owner it belongs to the
+    /// command that is being obeyed: the next start of the same command ends it.
+    void After(std::chrono::milliseconds time, std::function<void()> work,
+               QObject *owner = nullptr);
 
 private:
     struct Request {
@@ -72,6 +75,6 @@ private:
     std::int64_t lastSet = 0;
     std::unordered_set<std::string> refusedNames;
     std::string json; ///< kept, so that a message costs no memory
-    Procedure *running = nullptr;
     QObject timers;
+    QPointer<QObject> owner = &timers; ///< of the timers that are started now
 };

@@ -1,11 +1,12 @@
-#include "Names.h"
+#include "engine/FileOperation.h"
+#include "property/RootPath.h"
 #include "simulator/Log.h"
+#include "simulator/Printer.h"
 #include "simulator/PrinterFiles.h"
 #include "simulator/Profile.h"
-#include "simulator/Reactions.h"
 
 #include <QCommandLineParser>
-#include <QCoreApplication>
+#include <QGuiApplication>
 
 #include <sys/stat.h>
 
@@ -14,7 +15,13 @@ int main(int argc, char **argv) {
     umask(077);
     // Qt's own event loop answers a request faster than GLib's.
     qputenv("QT_NO_GLIB", "1");
-    QCoreApplication application(argc, argv);
+    // Labels are drawn without a screen.
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    const std::string runtimeFolder = RootPath(std::string("/run"));
+    if (FileOperation::MakeDirectory(runtimeFolder) &&
+        !qEnvironmentVariableIsSet("XDG_RUNTIME_DIR"))
+        qputenv("XDG_RUNTIME_DIR", runtimeFolder.c_str());
+    QGuiApplication application(argc, argv);
 
     QCommandLineParser options;
     options.setApplicationDescription("The printer service of a simulated label printer.");
@@ -54,14 +61,6 @@ int main(int argc, char **argv) {
         return 0;
 
     Simulator simulator(store, pace);
-    Component firmware(simulator, ComponentIdentifiers::FirmwareDriver);
-    Component jobHandler(simulator, ComponentIdentifiers::JobHandler);
-    Component network(simulator, ComponentIdentifiers::NetworkConfigManager);
-    Component control(simulator, "Simulator");
-    AddFirmwareReactions(firmware, jobHandler);
-    AddMediaReactions(firmware);
-    AddCalibrationReactions(firmware, network);
-    AddRfidReactions(firmware, control);
-
-    return simulator.Listen() ? QCoreApplication::exec() : 1;
+    Printer printer(simulator);
+    return printer.Listen() ? QGuiApplication::exec() : 1;
 }

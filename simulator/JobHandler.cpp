@@ -1,0 +1,144 @@
+#include "simulator/JobHandler.h"
+
+#include "Names.h"
+#include "engine/JobMetaData.h"
+#include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
+#include "simulator/JobStream.h"
+#include "simulator/Log.h"
+#include "simulator/PrinterFiles.h"
+
+#include <QFile>
+
+#include <cerrno>
+#include <fstream>
+#include <unistd.h>
+
+using namespace std::chrono_literals;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+/// The bytes of one sender, until it closes.
+class JobHandler::Upload {
+public:
+    Upload(int socket, const std::string &path, std::function<void()> onEnd)
+        : file(path), notifier(socket, QSocketNotifier::Read), target(path, std::ios::binary) {
+        QObject::connect(&notifier, &QSocketNotifier::activated, &notifier,
+                         [this, onEnd = std::move(onEnd)] {
+                             if (!Receive())
+                                 onEnd();
+                         });
+    }
+    ~Upload() {
+        notifier.setEnabled(false);
+        close(static_cast<int>(notifier.socket()));
+    }
+
+    const std::string file;
+
+private:
+    bool Receive() {
+        char bytes[64 << 10];
+        const ssize_t count = read(static_cast<int>(notifier.socket()), bytes, sizeof bytes);
+        if (count < 0 && (errno == EAGAIN || errno == EINTR))
+            return true;
+        if (count <= 0) {
+            notifier.setEnabled(false);
+            target.close();
+            return false;
+        }
+        target.write(bytes, count);
+        return true;
+    }
+
+    QSocketNotifier notifier;
+    std::ofstream target;
+};
+
+JobHandler::JobHandler(Component &handler, Component &zpl, PrintCycle &printCycle)
+    : jobHandler(handler), zplHost(zpl), cycle(printCycle), server([this](int socket) {
+          const std::string file = ReceivedPath("raw-" + std::to_string(++files));
+          FileOperation::MakeDirectory(FileOperation::GetDirectory(file));
+          uploads.push_back(std::make_unique<Upload>(socket, file, [this, file] { Finish(file); }));
+          jobHandler.Set(PrintOperations, ReceivingPrintJob, true);
+      }) {
+    jobHandler.On(PrintOperations, ZPLCommandToProcess, [this] { PrintScript(); });
+    jobHandler.On(PrintOperations, FileNameOfScriptToPrint,
+                  [this] { Accept(jobHandler.Text(PrintOperations, FileNameOfScriptToPrint)); });
+}
+
+JobHandler::~JobHandler() = default;
+
+bool JobHandler::Listen() {
+    return server.Listen(
+        StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
+}
+
+/// The sender of a file has closed its connection.
+void JobHandler::Finish(const std::string &file) {
+    // Not at once: this runs within the upload.
+    jobHandler.After(
+        0ms,
+        [this, file] {
+            std::erase_if(uploads, [&](const auto &upload) { return upload->file == file; });
+            if (uploads.empty())
+                jobHandler.Set(PrintOperations, ReceivingPrintJob, false);
+            Accept(file);
+        },
+        &imports);
+}
+
+void JobHandler::Accept(const std::string &file) {
+    const std::shared_ptr<JobStream> stream = JobStream::Open(file);
+    if (!stream)
+        Spool(file);
+    else if (stream->Begin(jobHandler.Text(
+                 PrintOperations, stream->IsForStore() ? PathToStoredJobs : PathToSpooledJobs)))
+        Import(stream);
+}
+
+/// Page by page, so that other clients have their turn.
+void JobHandler::Import(const std::shared_ptr<JobStream> &stream) {
+    jobHandler.After(
+        0ms,
+        [this, stream] {
+            if (stream->Continue())
+                Import(stream);
+        },
+        &imports);
+}
+
+std::uint32_t JobHandler::CountLabels(const QByteArray &script) {
+    const std::string end = zplHost.Text(PrintOperations, ZPLFormatCharacter) + "XZ";
+    return static_cast<std::uint32_t>(script.toUpper().count(end.c_str()));
+}
+
+void JobHandler::PrintScript() {
+    const auto script = QByteArray::fromBase64Encoding(
+        QByteArray::fromStdString(jobHandler.Text(PrintOperations, ZPLCommandToProcess)),
+        QByteArray::AbortOnBase64DecodingErrors);
+    if (!script)
+        return Log("a script is no Base64 text");
+    KeepReceived("script-" + std::to_string(++scripts) + ".zpl", (*script).toStdString());
+    PrintTask task;
+    task.pages = CountLabels(*script);
+    cycle.Print(std::move(task));
+}
+
+/// Whatever is no job stream is taken for a script and printed through the spooler.
+void JobHandler::Spool(const std::string &path) {
+    QFile file(QString::fromStdString(path));
+    if (!file.open(QIODevice::ReadOnly))
+        return Log("cannot read the job " + path);
+    JobMetaDataContainer data;
+    data.JobName = data.DisplayName = FileOperation::GetFileName(path);
+    data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
+    data.JobSource = JobMetaDataContainer::ZPLSourceName;
+    data.JobPath = path;
+    data.NumberOfPages = CountLabels(file.readAll());
+    const std::string folder =
+        jobHandler.Text(PrintOperations, PathToSpooledJobs) + "/" + data.JobTime;
+    if (!FileOperation::MakeDirectory(folder) || !JSONJobMetaData::WriteMetaData(folder, data))
+        Log("cannot spool the job " + path);
+}

@@ -1,0 +1,62 @@
+#include "simulator/JobStream.h"
+
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/PlainName.h"
+#include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
+#include "simulator/Log.h"
+
+#include <algorithm>
+
+JobStream::JobStream(const std::string &path) : file(path, FileStream::READ) {}
+
+std::unique_ptr<JobStream> JobStream::Open(const std::string &file) {
+    std::unique_ptr<JobStream> stream(new JobStream(file));
+    JsonImporterExporter header;
+    if (!header.ImportData(stream->file))
+        return nullptr;
+    stream->data = JSONJobMetaData(header).GetMetaData();
+    stream->pages = stream->data.NumberOfPages;
+    return stream;
+}
+
+bool JobStream::Begin(const std::string &parent) {
+    // The same job may print twice; in the store it lies once.
+    const std::string name =
+        IsForStore() ? data.JobID : TimeUtilities::GetCurrentTimeStampString(1);
+    if (!IsPlainName(name)) {
+        Log("a job stream names no folder: " + name);
+        return false;
+    }
+    data.JobPath = parent + "/" + name;
+    if (FileOperation::Exists(Marker()))
+        return false;
+    data.PagesPerCopy = pages;
+    data.NumberOfPages = pages * std::max(data.Copies, 1u);
+    FileOperation::DeleteDirectory(data.JobPath, true, {}); // What an earlier try has left.
+    return FileOperation::MakeDirectory(data.JobPath) &&
+           JSONJobMetaData::WriteMetaData(data.JobPath, data);
+}
+
+bool JobStream::Continue() {
+    if (page == pages) {
+        FileStream marker(Marker(), FileStream::WRITE);
+        return false;
+    }
+    JsonImporterExporter record;
+    FileStream pageFile(data.JobPath + "/" + std::to_string(page), FileStream::WRITE);
+    if (record.ImportData(file) && record.ExportData(pageFile)) {
+        ++page;
+        return true;
+    }
+    Log("a job stream ends before its page " + std::to_string(page + 1) + " of " +
+        std::to_string(pages));
+    FileOperation::DeleteDirectory(data.JobPath, true, {});
+    return false;
+}
+
+std::wstring JobStream::Marker() const {
+    return StringOperation::WStringFromUtf8(data.JobPath) +
+           JobFileSystemStrings::TransferDonePathName;
+}

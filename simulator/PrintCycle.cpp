@@ -1,0 +1,179 @@
+#include "simulator/PrintCycle.h"
+
+#include "Names.h"
+#include "simulator/RfidLabel.h"
+
+#include <algorithm>
+
+using namespace std::chrono_literals;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+PrintCycle::PrintCycle(Component &printer, Component &simulation)
+    : firmware(printer), control(simulation) {
+    // "refusal" lets each job end in an error.
+    control.Offer("Outcome", "Simulator/Job", "outcome", "success");
+
+    firmware.On(PrintOperations, PausePrinting, [this] { Pause(false); });
+    firmware.On(PrintOperations, PausePrintingNow, [this] { Pause(true); });
+    firmware.On(PrintOperations, CancelPrinting, [this] { Cancel(); });
+    firmware.On(Error, HeadOpenError, [this] {
+        if (firmware.Flag(Error, HeadOpenError))
+            Fail();
+    });
+    firmware.On(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, [this](bool succeeds) {
+        if (!succeeds || !firmware.Flag(PrintOperations, CompleteCurrentLabelAndProceedNextLabel))
+            return;
+        firmware.After(300ms, [this] {
+            if (state == State::Paused)
+                Resume(page, end - 1, tasks.front().onDemand);
+            firmware.Set(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, false);
+        });
+    });
+}
+
+void PrintCycle::Print(PrintTask task) {
+    tasks.push_back(std::move(task));
+    if (state == State::Idle)
+        StartJob();
+}
+
+void PrintCycle::StartJob() {
+    firmware.Set(PrintOperations, HasProcessingJob, true);
+    firmware.Set(PrintOperations, JobPrintingComplete, false);
+    firmware.Set(PrintOperations, IsPrinting, true);
+    page = 0;
+    end = tasks.front().pages;
+    Enter(State::Printing, "Printing");
+    StartPage();
+}
+
+void PrintCycle::StartPage() {
+    if (page >= end)
+        return FinishJob("Print Complete");
+    firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
+    Next(300ms, [this] { FinishPage(); });
+}
+
+void PrintCycle::FinishPage() {
+    if (control.Text("Outcome", "Simulator/Job") == "refusal")
+        return Fail();
+    if (tasks.front().hasTags)
+        ProcessTag(firmware, PageFile());
+    firmware.Set(PrintOperations, CurrentPagePrinted, true);
+    firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
+    ++page;
+    // The application counts the label when the pause comes while it still reads as printed.
+    if (state == State::Pausing || tasks.front().onDemand)
+        Enter(State::Paused, "Print Paused");
+    Next(50ms, [this] {
+        firmware.Set(PrintOperations, CurrentPagePrinted, false);
+        if (state != State::Paused)
+            StartPage();
+    });
+}
+
+void PrintCycle::FinishJob(const std::string &status) {
+    const PrintTask task = std::move(tasks.front());
+    tasks.pop_front();
+    firmware.Set(PrintOperations, CurrentPagePrinted, false);
+    firmware.Set(Error, PrintJobError, false);
+    firmware.Set(PrintOperations, IsPrinting, false);
+    firmware.Set(PrintOperations, JobPrintingComplete, true);
+    firmware.Set(PrintOperations, PrintJobStatus, status);
+    firmware.Set(PrintOperations, PrintJobStatus, "");
+    firmware.Set(PrintOperations, HasProcessingJob, false);
+    firmware.Increase(General, LifeTimePrintJobsCount);
+    // The next job waits, so that nobody misses the end of this one.
+    state = State::Resting;
+    Next(50ms, [this] {
+        state = State::Idle;
+        if (!tasks.empty())
+            StartJob();
+    });
+    if (task.onStatus)
+        task.onStatus(status);
+    if (task.onEnd)
+        task.onEnd();
+}
+
+void PrintCycle::Pause(bool atOnce) {
+    if (state != State::Printing && state != State::Pausing)
+        return;
+    Enter(State::Pausing, "Print Pausing");
+    if (atOnce) {
+        step.reset();
+        Enter(State::Paused, "Print Paused");
+    }
+}
+
+void PrintCycle::Fail() {
+    if (state != State::Printing && state != State::Pausing && state != State::Paused)
+        return;
+    step.reset();
+    firmware.Set(Error, PrintJobError, true);
+    Enter(State::Failed, "Print Error");
+}
+
+void PrintCycle::ResumeSoon(std::uint32_t first, bool onDemand) {
+    if (state == State::Paused || state == State::Failed)
+        Next(20ms, [=, this] { Resume(first, tasks.front().pages - 1, onDemand); });
+}
+
+void PrintCycle::Resume(std::uint32_t first, std::uint32_t last, bool onDemand) {
+    if (state != State::Paused && state != State::Failed)
+        return;
+    page = first;
+    end = std::min(last, tasks.front().pages - 1) + 1;
+    tasks.front().onDemand = onDemand;
+    firmware.Set(PrintOperations, CurrentPagePrinted, false);
+    firmware.Set(Error, PrintJobError, false);
+    Enter(State::Printing, "Printing");
+    StartPage();
+}
+
+void PrintCycle::AddPage() {
+    if (state == State::Idle || state == State::Resting)
+        return;
+    ++tasks.front().pages;
+    ++end;
+}
+
+void PrintCycle::Cancel() {
+    if (state == State::Idle || state == State::Resting || state == State::Canceling)
+        return;
+    Enter(State::Canceling, "Print Canceling");
+    Next(200ms, [this] { FinishJob("Print Canceled"); });
+}
+
+void PrintCycle::CancelAll() {
+    const bool busy = state != State::Idle && state != State::Resting;
+    while (tasks.size() > (busy ? 1 : 0)) {
+        const PrintTask task = std::move(tasks.back());
+        tasks.pop_back();
+        if (task.onEnd)
+            task.onEnd();
+    }
+    Cancel();
+}
+
+void PrintCycle::Enter(State newState, const std::string &status) {
+    state = newState;
+    firmware.Set(PrintOperations, PrintJobStatus, status);
+    if (tasks.front().onStatus)
+        tasks.front().onStatus(status);
+}
+
+void PrintCycle::Next(std::chrono::milliseconds time, std::function<void()> work) {
+    step = std::make_unique<QObject>();
+    firmware.After(time, std::move(work), step.get());
+}
+
+/// Copies print the same page files again, whole sets of them when they are collated.
+std::string PrintCycle::PageFile() const {
+    const PrintTask &task = tasks.front();
+    const std::uint32_t original = !task.pagesPerCopy ? page
+                                   : task.collated    ? page % task.pagesPerCopy
+                                                      : page / std::max(task.copies, 1u);
+    return task.folder + "/" + std::to_string(original);
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "simulator/Component.h"
+
+#include <cstdint>
+#include <deque>
+
+/// What is to be printed, and who wants to hear of it.
+struct PrintTask {
+    std::string folder;             ///< of the page files; empty for a script
+    std::uint32_t pages = 1;        ///< labels, copies included
+    std::uint32_t pagesPerCopy = 0; ///< 0: each label has a page of its own
+    std::uint32_t copies = 1;
+    bool collated = false;
+    bool onDemand = false; ///< pauses after each label
+    bool hasTags = false;  ///< reads or writes the labels' RFID tags
+    std::function<void(const std::string &status)> onStatus;
+    std::function<void()> onEnd;
+};
+
+/// Prints one job at a time, label by label, as the firmware does.
+class PrintCycle {
+public:
+    PrintCycle(Component &firmware, Component &control);
+
+    /// As soon as the jobs before it are done.
+    void Print(PrintTask task);
+
+    /// Goes on with a job that is paused or failed.
+    void Resume(std::uint32_t first, std::uint32_t last, bool onDemand);
+    /// The same up to the last label, unless a range comes right behind, which tells more.
+    void ResumeSoon(std::uint32_t first, bool onDemand);
+
+    void AddPage();
+    void Cancel();
+    /// The jobs behind the present one too.
+    void CancelAll();
+
+private:
+    enum class State { Idle, Printing, Pausing, Paused, Failed, Canceling, Resting };
+
+    void StartJob();
+    void StartPage();
+    void FinishPage();
+    void FinishJob(const std::string &status);
+    void Pause(bool atOnce);
+    void Fail();
+    void Enter(State newState, const std::string &status);
+    /// Replaces whatever was to come.
+    void Next(std::chrono::milliseconds time, std::function<void()> step);
+    std::string PageFile() const;
+
+    Component &firmware, &control;
+    std::deque<PrintTask> tasks; ///< the first one prints
+    State state = State::Idle;
+    std::uint32_t page = 0, end = 0;
+    std::unique_ptr<QObject> step;
+};

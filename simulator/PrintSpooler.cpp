@@ -1,0 +1,250 @@
+#include "simulator/PrintSpooler.h"
+
+#include "Names.h"
+#include "engine/FileOperation.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/StringOperation.h"
+
+#include <algorithm>
+#include <charconv>
+
+using namespace std::chrono_literals;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+static constexpr std::uint32_t NoPage = 0xFFFFFFFF;
+
+PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycle &printCycle,
+                           const std::string &folder)
+    : spooler(service), application(touchScreen), cycle(printCycle), spoolFolder(folder) {
+    spooler.On(PrintOperations, PrintQueueMoveJobUp, [this] { Move(PrintQueueMoveJobUp, -1); });
+    spooler.On(PrintOperations, PrintQueueMoveJobDown, [this] { Move(PrintQueueMoveJobDown, 1); });
+    spooler.On(PrintOperations, CancelPrintJob, [this] {
+        Cancel(spooler.Text(PrintOperations, CancelPrintJob));
+        spooler.Set(PrintOperations, CancelPrintJob, "");
+    });
+    spooler.On(PrintOperations, CancelAllPrintJobs, [this] { CancelAll(); });
+    application.On(PrintOperations, ZPLCancelAllJobs, [this] {
+        if (!application.Flag(PrintOperations, ZPLCancelAllJobs))
+            return;
+        CancelAll();
+        application.Set(PrintOperations, ZPLCancelAllJobs, false);
+    });
+
+    spooler.On(PrintOperations, RunAppLaunched, [this] {
+        if (step == Step::LaunchApplication)
+            Begin(Step::AskForMedia);
+    });
+    spooler.On(PrintOperations, CanSendCurrentJobToPrintResponse, [this] {
+        if (step != Step::AskForMedia && step != Step::AskForTags)
+            return;
+        if (!spooler.Flag(PrintOperations, CanSendCurrentJobToPrintResponse))
+            return Drop(jobs.front().name);
+        Begin(step == Step::AskForMedia ? Step::AskForTags : Step::Print);
+    });
+
+    spooler.On(PrintOperations, AddPageToPrint, [this] {
+        if (spooler.Number(PrintOperations, AddPageToPrint) != NoPage)
+            cycle.AddPage();
+    });
+    spooler.On(PrintOperations, ResumePrintingPageRange, [this] {
+        // "2:9", or "2" for one label.
+        const std::string &range = spooler.Text(PrintOperations, ResumePrintingPageRange);
+        const char *rangeEnd = range.data() + range.size();
+        std::uint32_t first = 0, last = NoPage;
+        const auto [rest, error] = std::from_chars(range.data(), rangeEnd, first);
+        if (error != std::errc())
+            return;
+        if (rest != rangeEnd)
+            std::from_chars(rest + 1, rangeEnd, last);
+        cycle.Resume(first, last, rest == rangeEnd);
+    });
+    application.On(PrintOperations, PrintingUnPaused,
+                   [this] { ResumeAt(application.Number(PrintOperations, PrintingUnPaused)); });
+
+    QObject::connect(&watcher, &QFileSystemWatcher::directoryChanged, &watcher,
+                     [this] { FindJobs(); });
+    watcher.addPath(QString::fromStdString(spoolFolder));
+    FindJobs();
+}
+
+/// A job that brings its pages along is complete with its marker, one that lies in the job store
+/// with its metadata.
+static bool IsComplete(const std::wstring &folder) {
+    if (!FileOperation::Exists(folder + JobFileSystemStrings::MetaDataPathName))
+        return false;
+    std::error_code error;
+    const JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
+    return !std::filesystem::equivalent(data.JobPath, FilePath(folder).path, error) ||
+           FileOperation::Exists(folder + JobFileSystemStrings::TransferDonePathName);
+}
+
+void PrintSpooler::FindJobs() {
+    for (const std::wstring &path : FileOperation::EnumerateDirectories(spoolFolder)) {
+        const std::string folder = StringOperation::WStringToUtf8(path);
+        if (std::ranges::any_of(jobs, [&](const Job &job) { return job.folder == folder; }))
+            continue;
+        if (IsComplete(path)) {
+            watcher.removePath(QString::fromStdString(folder));
+            List(folder);
+        } else {
+            watcher.addPath(QString::fromStdString(folder));
+        }
+    }
+}
+
+void PrintSpooler::List(const std::string &folder) {
+    const JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
+    const Job job{"Job " + std::to_string(++jobsSeen), folder};
+    spooler.OfferGroup("<internal name of the job>", job.name);
+    const auto set = [&](const std::string &name, const auto &value) {
+        spooler.Set(job.name, name, value);
+    };
+    set(PrintJobName, data.JobName);
+    set(PrintJobPath, folder);
+    set(PrintJobExternalId, FileOperation::GetFileName(data.JobPath));
+    set(PrintJobTime, data.JobTime);
+    set(PrintJobMaterialName, data.SubstratePart);
+    set(DisablePrintJobMaterialNameMatch, data.DisableSubstratePartMatch);
+    set(ExternalPrintJobPages, data.NumberOfPages);
+    set(PrintJobLabelSizeXDots, data.LabelSizeX);
+    set(PrintJobLabelSizeYDots, data.LabelSizeY);
+    set(PrintJobType, data.JobType);
+    set(PrintJobSource, data.JobSource);
+    set(StoredPrintJobInternalPath, data.JobPath);
+    set(PrintJobNumOfCopies, data.Copies);
+    set(PrintJobNumOfOriginalPages, data.PagesPerCopy);
+    set(PrintJobCollatedPrinting, data.Collate);
+    set(PrintJobPrintSidesOption, data.PrintSides);
+    set(PrintJobHasRfidOperations, data.HasRfidOperations);
+    set(ExternalPrintJobStatus, "Print Pending");
+    set(CurrentPrintJobSourcePath, data.JobPath);
+
+    jobs.push_back(job);
+    spooler.Offer(AllJobsGroup, job.name, "string", job.name);
+    UpdatePositions();
+    if (step == Step::None)
+        Begin(Step::LaunchApplication);
+}
+
+void PrintSpooler::UpdatePositions() {
+    for (std::size_t i = 0; i < jobs.size(); ++i)
+        spooler.Set(jobs[i].name, PrintJobQueuePosition, i);
+    spooler.Set(General, TotalJobsQueued, jobs.size());
+    spooler.Set(PrintOperations, NumberOfJobsToPrint, jobs.size() - (step == Step::Print));
+}
+
+void PrintSpooler::Drop(const std::string &name) {
+    const auto place = std::ranges::find(jobs, name, &Job::name);
+    if (place == jobs.end())
+        return;
+    const bool wasFirst = place == jobs.begin();
+    const Job job = *place;
+    jobs.erase(place);
+    FileOperation::DeleteDirectory(job.folder, true, {});
+    spooler.Withdraw(AllJobsGroup, job.name);
+    spooler.WithdrawGroup(job.name);
+    if (wasFirst)
+        step = Step::None;
+    UpdatePositions();
+    if (wasFirst && !jobs.empty())
+        Begin(Step::LaunchApplication);
+}
+
+void PrintSpooler::Cancel(const std::string &name) {
+    if (step == Step::Print && jobs.front().name == name)
+        cycle.Cancel(); // The job leaves the list once the printer has stopped.
+    else
+        Drop(name);
+}
+
+void PrintSpooler::CancelAll() {
+    while (jobs.size() > 1)
+        Drop(jobs.back().name);
+    if (!jobs.empty())
+        Cancel(jobs.front().name);
+    cycle.CancelAll();
+}
+
+void PrintSpooler::Move(const std::string &command, int places) {
+    const auto place = std::ranges::find(jobs, spooler.Text(PrintOperations, command), &Job::name);
+    const std::ptrdiff_t from = place - jobs.begin(), to = from + places;
+    const std::ptrdiff_t firstThatMoves = step == Step::None ? 0 : 1;
+    if (place != jobs.end() && from >= firstThatMoves && to >= firstThatMoves &&
+        to < std::ssize(jobs)) {
+        std::swap(jobs[from], jobs[to]);
+        UpdatePositions();
+    }
+    spooler.Set(PrintOperations, command, "");
+    spooler.Set(PrintOperations, PrintQueueReordered,
+                !spooler.Flag(PrintOperations, PrintQueueReordered));
+}
+
+void PrintSpooler::Begin(Step next) {
+    step = next;
+    patience.reset();
+    switch (next) {
+    case Step::None:
+        break;
+    case Step::LaunchApplication:
+        if (!spooler.Flag(PrintOperations, LaunchRunAppOnJobReceived) ||
+            !application.IsOffered(PrintOperations, LaunchRunAppOnJobReceived))
+            return Begin(Step::AskForMedia);
+        patience = std::make_unique<QObject>();
+        spooler.After(
+            5000ms, [this] { Begin(Step::AskForMedia); }, patience.get());
+        application.Set(PrintOperations, LaunchRunAppOnJobReceived, true);
+        break;
+    case Step::AskForMedia: {
+        if (!spooler.Flag(PrintOperations, CheckPrinterHasCorrectMediaBeforePrint) ||
+            !application.IsOffered(PrintOperations, CanSendCurrentJobToPrint))
+            return Begin(Step::AskForTags);
+        const std::string &job = jobs.front().name;
+        application.Set(PrintOperations, CurrentPrintJobSubstratePartNumber,
+                        spooler.Text(job, PrintJobMaterialName));
+        application.Set(PrintOperations, DisablePrintJobSubstratePartNumberMatch,
+                        spooler.Flag(job, DisablePrintJobMaterialNameMatch));
+        application.Set(PrintOperations, CanSendCurrentJobToPrint, true);
+        break;
+    }
+    case Step::AskForTags:
+        if (!spooler.Flag(PrintOperations, CheckRfidUndetectedWarning) ||
+            !application.IsOffered(PrintOperations, CanSendCurrentRfidJobToPrint))
+            return Begin(Step::Print);
+        application.Set(PrintOperations, CurrentPrintJobHasRfidOperations,
+                        spooler.Flag(jobs.front().name, PrintJobHasRfidOperations));
+        application.Set(PrintOperations, CanSendCurrentRfidJobToPrint, true);
+        break;
+    case Step::Print:
+        UpdatePositions();
+        PrintJob();
+        break;
+    }
+}
+
+void PrintSpooler::PrintJob() {
+    const Job &job = jobs.front();
+    const JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(job.folder);
+    PrintTask task;
+    task.folder = data.JobPath;
+    task.pages = data.NumberOfPages;
+    task.pagesPerCopy = data.PagesPerCopy;
+    task.copies = data.Copies;
+    task.collated = data.Collate;
+    task.onDemand = data.PrintStyle != 0;
+    task.hasTags = data.HasRfidOperations;
+    task.onStatus = [this, name = job.name](const std::string &status) {
+        spooler.Set(name, ExternalPrintJobStatus, status);
+    };
+    task.onEnd = [this, name = job.name] { Drop(name); };
+    cycle.Print(std::move(task));
+}
+
+void PrintSpooler::ResumeAt(long long page) {
+    if (page == NoPage)
+        return;
+    const bool onDemand =
+        !jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0;
+    cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
+}

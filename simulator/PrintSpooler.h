@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/JobMetaDataContainer.h"
+#include "simulator/PrintCycle.h"
+
+#include <QFileSystemWatcher>
+
+/// Lists the jobs whose folders appear in the spool folder, has the application agree to each and
+/// prints them in their order.
+class PrintSpooler {
+public:
+    PrintSpooler(Component &spooler, Component &application, PrintCycle &cycle,
+                 const std::string &spoolFolder);
+
+    /// Goes on with the present job in the way that its metadata names by now.
+    void ResumeAt(long long page);
+
+private:
+    struct Job {
+        std::string name; ///< as the spooler calls it; the group of its properties
+        std::string folder;
+    };
+    /// What has to happen before a job prints. Each step but the last may wait for an answer.
+    enum class Step { None, LaunchApplication, AskForMedia, AskForTags, Print };
+
+    void FindJobs();
+    void List(const std::string &folder);
+    void Drop(const std::string &name);
+    void Cancel(const std::string &name);
+    void CancelAll();
+    void Move(const std::string &command, int places);
+    void UpdatePositions();
+
+    void Begin(Step next);
+    void PrintJob();
+
+    Component &spooler, &application;
+    PrintCycle &cycle;
+    const std::string spoolFolder;
+    QFileSystemWatcher watcher;
+    std::deque<Job> jobs; ///< the first one prints, or is about to
+    Step step = Step::None;
+    std::unique_ptr<QObject> patience;
+    unsigned jobsSeen = 0;
+};

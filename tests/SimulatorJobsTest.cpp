@@ -1,0 +1,346 @@
+#include "Names.h"
+#include "engine/FileStream.h"
+#include "engine/JSONPrintJob.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/PlatformStrings.h"
+#include "engine/PrintProcess.h"
+#include "engine/StringOperation.h"
+#include "property/TriggerProperty.h"
+#include "support/PrinterService.h"
+#include "support/TestApplication.h"
+#include "support/TestMain.h"
+
+#include <QRegularExpression>
+#include <QtEndian>
+
+using namespace ComponentIdentifiers;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+static const std::string spoolFolder = RootPath(std::string("/JobStore"));
+static const std::string store = RootPath(std::string("/Store/JobStore"));
+
+class SimulatorJobsTest : public QObject {
+    Q_OBJECT
+
+    /// As the application does it: the spool folder names the job in the store.
+    static void Spool(const std::string &name, std::uint32_t pages, std::uint32_t style = 0) {
+        JobMetaDataContainer data;
+        data.JobName = name;
+        data.JobPath = store + "/" + name;
+        data.NumberOfPages = pages;
+        data.PrintStyle = style;
+        data.SubstratePart = "LABEL-4X6";
+        FileOperation::MakeDirectory(spoolFolder + "/" + name);
+        QVERIFY(JSONJobMetaData::WriteMetaData(spoolFolder + "/" + name, data));
+    }
+
+    /// The next changes of the followed properties, as "PrintJobStatus=Printing" and so on.
+    static QStringList Next(ServiceClient &listener, int count) {
+        QStringList changes;
+        while (changes.size() < count) {
+            const auto change =
+                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            if (!change)
+                break;
+            changes += QString::fromStdString(change->name + "=" + change->value);
+        }
+        return changes;
+    }
+
+private slots:
+    /// A new printer has no jobs left from the one before.
+    void init() {
+        for (const std::string &folder : {spoolFolder, store})
+            FileOperation::DeleteDirectory(folder, true, {});
+    }
+
+    void JobPrintsPageByPage() {
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        for (const std::string &name : {HasProcessingJob, JobPrintingComplete, PrintJobStatus,
+                                        CurrentPrintingPageNumber, CurrentPagePrinted})
+            listener.Follow(FirmwareDriver, PrintOperations, name);
+        listener.Follow(PrintSpooler, General, TotalJobsQueued);
+        Spool("two", 2);
+        QCOMPARE(
+            Next(listener, 14),
+            QStringList({"TotalJobsQueued=1", "HasProcessingJob=true", "JobPrintingComplete=false",
+                         "PrintJobStatus=Printing", "CurrentPagePrinted=true",
+                         "CurrentPagePrinted=false", "CurrentPrintingPageNumber=1",
+                         "CurrentPagePrinted=true", "CurrentPagePrinted=false",
+                         "JobPrintingComplete=true", "PrintJobStatus=Print Complete",
+                         "PrintJobStatus=", "HasProcessingJob=false", "TotalJobsQueued=0"}));
+    }
+
+    void JobOnDemandPausesAfterEachLabel() {
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, PrintOperations, PrintJobStatus);
+        listener.Follow(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber);
+        Spool("three", 3, 1);
+        QCOMPARE(Next(listener, 2),
+                 QStringList({"PrintJobStatus=Printing", "PrintJobStatus=Print Paused"}));
+        printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "2");
+        QCOMPARE(Next(listener, 3),
+                 QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=2",
+                              "PrintJobStatus=Print Paused"}));
+        printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "1:2");
+        QCOMPARE(Next(listener, 5),
+                 QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=1",
+                              "CurrentPrintingPageNumber=2", "PrintJobStatus=Print Complete",
+                              "PrintJobStatus="}));
+    }
+
+    void JobIsStopped_data() {
+        QTest::addColumn<std::string>("command");
+        QTest::addColumn<QStringList>("statuses");
+
+        QTest::newRow("cancel") << CancelPrinting
+                                << QStringList{"Print Canceling", "Print Canceled", ""};
+        QTest::newRow("pause") << PausePrinting << QStringList{"Print Pausing", "Print Paused"};
+        QTest::newRow("head open") << HeadOpenError << QStringList{"Print Error"};
+    }
+
+    void JobIsStopped() {
+        QFETCH(std::string, command);
+        QFETCH(QStringList, statuses);
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, PrintOperations, PrintJobStatus);
+        Spool("long", 1000);
+        QCOMPARE(Next(listener, 1), QStringList("PrintJobStatus=Printing"));
+        printer.Set(FirmwareDriver, command == HeadOpenError ? Error : PrintOperations, command,
+                    "true");
+        QCOMPARE(Next(listener, static_cast<int>(statuses.size())),
+                 statuses.replaceInStrings(QRegularExpression("^"), "PrintJobStatus="));
+    }
+
+    void QueueIsReordered() {
+        PrinterService printer;
+        const auto jobs = [&] {
+            QStringList names;
+            for (const char *job : {"Job 1", "Job 2", "Job 3"})
+                names += printer.Get(PrintSpooler, job, PrintJobName) + " " +
+                         printer.Get(PrintSpooler, job, PrintJobQueuePosition);
+            return names;
+        };
+        for (const char *name : {"a", "b", "c"}) {
+            Spool(name, 1000);
+            QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued,
+                                    std::to_string(name[0] - 'a' + 1)));
+        }
+        QCOMPARE(jobs(), QStringList({"a 0", "b 1", "c 2"}));
+        printer.Set(PrintSpooler, PrintOperations, PrintQueueMoveJobUp, "Job 3");
+        QCOMPARE(jobs(), QStringList({"a 0", "b 2", "c 1"}));
+        QCOMPARE(printer.Get(PrintSpooler, PrintOperations, PrintQueueMoveJobUp), "");
+        printer.Set(PrintSpooler, PrintOperations, CancelPrintJob, "Job 1");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "2"));
+        QCOMPARE(printer.Get(PrintSpooler, "Job 3", PrintJobQueuePosition), "0");
+        QVERIFY(!FileOperation::Exists(spoolFolder + "/a"));
+        printer.Set(PrintSpooler, PrintOperations, CancelAllPrintJobs, "true");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+    }
+
+    /// The application is asked for each job, and a refused one never prints.
+    void ApplicationRejectsJob() {
+        PrinterService printer;
+        TestApplication application;
+        const auto question = std::make_shared<TriggerProperty>(false, CanSendCurrentJobToPrint, "",
+                                                                PrintOperations, "");
+        const auto part = std::make_shared<StringProperty>("", CurrentPrintJobSubstratePartNumber,
+                                                           "", PrintOperations, "");
+        std::atomic<int> asked = 0;
+        question->AddCallback([&](const std::shared_ptr<Property> &) {
+            if (part->GetValue() == "LABEL-4X6")
+                ++asked;
+            application.client->SetRemotePropertyValue(PrintSpooler, PrintOperations,
+                                                       CanSendCurrentJobToPrintResponse, "false");
+        });
+        application.manager->RegisterProperty(part);
+        application.manager->RegisterProperty(question);
+        application.WaitForPrinter();
+        printer.Set(PrintSpooler, PrintOperations, CheckPrinterHasCorrectMediaBeforePrint, "true");
+        Spool("wrong", 1);
+        QTRY_VERIFY(!FileOperation::Exists(spoolFolder + "/wrong"));
+        QCOMPARE(asked.load(), 1);
+        QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2500");
+    }
+
+    void EachScriptIsAJob() {
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, PrintOperations, JobPrintingComplete);
+        const std::string script = R"({"SessionId":255,"Command":1}^XA^XZ^XA^XZ)";
+        const std::string text = QByteArray::fromStdString(script).toBase64().toStdString();
+        for (int i = 0; i < 2; ++i)
+            QVERIFY(printer.Set(JobHandler, PrintOperations, ZPLCommandToProcess, text));
+        QCOMPARE(
+            Next(listener, 4).join(' '),
+            QString("JobPrintingComplete=false JobPrintingComplete=true ").repeated(2).trimmed());
+        QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2504");
+        QFile kept(QString::fromStdString(RootPath(std::string("/run/received/script-2.zpl"))));
+        QVERIFY(kept.open(QIODevice::ReadOnly));
+        QCOMPARE(kept.readAll().toStdString(), script);
+    }
+
+    void StreamIsStoredOrPrinted_data() {
+        QTest::addColumn<QByteArray>("type");
+        QTest::addColumn<QByteArray>("id");
+        QTest::addColumn<int>("pages");
+        QTest::addColumn<QString>("labelsPrinted");
+        QTest::addColumn<QByteArray>("log");
+
+        QTest::newRow("store") << QByteArray("Store") << QByteArray("abc") << 1 << "2500"
+                               << QByteArray();
+        QTest::newRow("print") << QByteArray("Print") << QByteArray("abc") << 1 << "2501"
+                               << QByteArray();
+        QTest::newRow("page missing") << QByteArray("Store") << QByteArray("abc") << 2 << "2500"
+                                      << QByteArray("before its page 2 of 2");
+        QTest::newRow("outside the store") << QByteArray("Store") << QByteArray("../abc") << 1
+                                           << "2500" << QByteArray("names no folder");
+    }
+
+    void StreamIsStoredOrPrinted() {
+        QFETCH(QByteArray, type);
+        QFETCH(QByteArray, id);
+        QFETCH(int, pages);
+        QFETCH(QString, labelsPrinted);
+        QFETCH(QByteArray, log);
+        PrinterService printer;
+        const auto record = [](const QByteArray &json) {
+            QByteArray length(4, '\0');
+            qToLittleEndian(static_cast<quint32>(json.size()), length.data());
+            return QByteArray(16, 'i') + length + json;
+        };
+        const QByteArray stream =
+            record(R"({"JobID":")" + id + R"(","JobName":"Test","JobType":")" + type +
+                   R"(","NumberOfPages":)" + QByteArray::number(pages) + "}") +
+            record(R"({"PageNumber":0,"Pages":{}})");
+        const int socket = ConnectLocalSocket(
+            StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
+        QCOMPARE(write(socket, stream.data(), stream.size()), stream.size());
+        close(socket);
+
+        QTRY_VERIFY(printer.Log().contains(log));
+        QTRY_COMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted),
+                     labelsPrinted);
+        const bool stored = type == "Store" && log.isEmpty();
+        QTRY_COMPARE(FileOperation::Exists(store + "/abc/TransferDone"), stored);
+        QCOMPARE(FileOperation::GetFullPathRecursiveDirectoryListing(store).size(),
+                 stored ? 4u : 0u);
+    }
+
+    /// The application asks for one label when a design arrives and for all when it is printed.
+    void DesignBecomesJob() {
+        PrinterService printer;
+        TestApplication application;
+        const auto text = [&](const std::string &name) {
+            const auto property =
+                std::make_shared<StringProperty>("", name, "", PrintOperations, "");
+            application.manager->RegisterEventProperty(property);
+            return property;
+        };
+        const auto flag = [&](const std::string &name) {
+            const auto property =
+                std::make_shared<BoolProperty>(false, name, "", PrintOperations, "");
+            application.manager->RegisterEventProperty(property);
+            return property;
+        };
+        const auto firstPage = text(TWXPrintOptionsAndPathToRenderFirstPage);
+        const auto wholeJob = text(TWXPrintOptionsAndPathToRenderWholeJob);
+        const auto folder = text(TWXReturnJobFolderName);
+        const auto firstDone = flag(TWXRenderFirstPageDone);
+        const auto wholeDone = flag(TWXRenderWholeJobDone);
+        std::atomic<int> answers = 0;
+        wholeDone->AddCallback([&](const std::shared_ptr<Property> &) {
+            if (!wholeDone->GetValue())
+                return;
+            ++answers;
+            wholeDone->SetValue(false);
+        });
+
+        PrintEngine::UDF::Design design;
+        design.labels.resize(3);
+        QVERIFY(design.Save(RootPath(std::string("/Store/Shelf.TWX"))));
+        const auto request = [](const std::string &path) {
+            return PrintEngine::Printing::PrintProcessHandler::GetInstance()
+                ->GetPrintOptionsAndPathAsJsonString(path);
+        };
+        firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
+        QTRY_VERIFY(firstDone->GetValue());
+        const std::string job = folder->GetValue();
+        QVERIFY(job.starts_with(store + "/Shelf"));
+        QVERIFY(FileOperation::Exists(job + "/0") && !FileOperation::Exists(job + "/1"));
+        QCOMPARE(JSONJobMetaData::ReadMetaData(job).NumberOfPages, 3u);
+        firstDone->SetValue(false);
+
+        // Two requests in a row, of which the second fails at once: still one answer for each.
+        wholeJob->SetValue(request(job + "/Shelf.TWXP"));
+        wholeJob->SetValue(request(job + "/missing.TWXP"));
+        QTRY_COMPARE(answers.load(), 2);
+        QVERIFY(FileOperation::Exists(job + "/2") &&
+                FileOperation::Exists(job + "/2.thumbnail.bmp"));
+    }
+
+    /// As a run of "read and show" does it: one page for three labels, complete with its marker.
+    void TagsAreReadIntoTheirFile() {
+        PrinterService printer;
+        const std::string folder = spoolFolder + "/tags";
+        FileOperation::MakeDirectory(folder);
+        JobMetaDataContainer data;
+        data.JobPath = folder;
+        data.NumberOfPages = data.Copies = 3;
+        data.PagesPerCopy = 1;
+        data.HasRfidOperations = true;
+        QVERIFY(JSONJobMetaData::WriteMetaData(folder, data));
+
+        RfidOperation operation;
+        operation.SetCommand(RfidCommand::Read);
+        operation.SetLocation(RfidLocation::Epc);
+        auto page = std::make_unique<PrintPage>(0);
+        page->AddRfidOperations({operation});
+        JSONPrintJob job;
+        job.AddPrintPage(std::move(page));
+        FileStream file(folder + "/0", FileStream::WRITE);
+        QVERIFY(job.ExportData(file));
+        file.Close();
+        FileStream(folder + "/TransferDone", FileStream::WRITE).Close();
+
+        QVERIFY(
+            printer.WaitFor(FirmwareDriver, RfidEncoderOperations, RfidSessionGoodTagsCount, "3"));
+        FileStream tags(RootPath(std::string("/Store/RfidTagData.csv")), FileStream::READ);
+        std::string line;
+        for (const char *epc : {"79", "7A", "7B"}) {
+            QVERIFY(tags.ReadLine(line));
+            QCOMPARE(line, std::string("EPC,3034257BF7194E40000000") + epc);
+        }
+        QVERIFY(!tags.ReadLine(line));
+    }
+
+    void ManualPrinterRunsOneCycleForEachPage() {
+        PrinterService printer({"--profile", "basic", "--feature", "wireWrapper"});
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, General, RemoteAlmostReady);
+        listener.Follow(FirmwareDriver, General, TotalCycles);
+        listener.Follow(FirmwareDriver, PrintOperations, PageRegenerationRequest);
+        printer.Set(FirmwareDriver, PrintOperations, RegeneratePageOnTrigger, "true");
+        printer.Set(FirmwareDriver, General, StartPrintOnlyCycle, "true"); // without a page
+        printer.Set(FirmwareDriver, PrintOperations, PageToPrintPathName, "/page");
+        printer.Set(FirmwareDriver, General, StartPrintOnlyCycle, "true");
+        QCOMPARE(Next(listener, 1), QStringList("PageRegenerationRequest=1"));
+        printer.Set(FirmwareDriver, PrintOperations, PageRegenerationResponse, "2");
+        QCOMPARE(Next(listener, 3), QStringList({"RemoteAlmostReady=false", "TotalCycles=1",
+                                                 "RemoteAlmostReady=true"}));
+        QCOMPARE(printer.Get(FirmwareDriver, Gpio, RemoteReady), "false");
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, SimulatorJobsTest)
+#include "SimulatorJobsTest.moc"
