@@ -8,6 +8,7 @@ TestScreen {
     id: screen
 
     height: KCSize.screenHeight
+    applicationArea: application
 
     Rectangle {
         anchors.fill: parent

@@ -9,5 +9,6 @@ KCThreeStateButton {
     implicitWidth: KCStyle.touchTargetDimensionsMin
     implicitHeight: KCStyle.touchTargetDimensionsMin
     imageNormal: "qrc:/KCControls/images/cancel_icon.svg"
+    imageSize: KCStyle.smallIconSize
     imageColor: KCStyle.darkerGray
 }

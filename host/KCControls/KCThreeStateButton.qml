@@ -7,6 +7,7 @@ KCTouchTarget {
 
     property url imageNormal: ""
     property url imageDown: imageNormal
+    property int imageSize: KCStyle.smallToolBarIconSize
     property color imageColor: KCStyle.blue
     property color backgroundColor: KCStyle.transparent
 
@@ -21,7 +22,7 @@ KCTouchTarget {
     contentItem: Item {
         KCIcon {
             anchors.centerIn: parent
-            size: KCStyle.smallToolBarIconSize
+            size: root.imageSize
             source: root.drawnPressed ? root.imageDown : root.imageNormal
             color: root.enabled ? root.imageColor : KCStyle.activatedGray
         }

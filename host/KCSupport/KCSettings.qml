@@ -1,5 +1,5 @@
 pragma Singleton
-import QtQml
+import QtQuick
 
 QtObject {
     // Columns of a menu row
@@ -76,6 +76,11 @@ QtObject {
     readonly property string labelSensorCalibrationMenuName: "LabelSensorCalibration"
     property bool returnToHome: false
     property bool doNotShowManualSetupWizard: false
+
+    // Set by the program: what lies over a whole application goes into this item, under the host's bar.
+    property Item applicationArea: null
+    // The open keyboard: the host's Back calls its cancel().
+    property Item openKeyboard: null
 
     // Who shows the calibrator: 0 the host's own label setup, else an application
     property int manualCalibrationUIMode: 0

@@ -4,6 +4,8 @@
 // - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
 //   that pages use. Every other facade is an empty map: tests write what the page reads.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
+#include "host/ScreenKeyboard.h"
+
 #include <QDir>
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -75,6 +77,7 @@ public slots:
 int main(int argc, char **argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
+    UseScreenKeyboard();
     PageTests setup;
     return quick_test_main_with_setup(argc, argv, "PageTests", QUICK_TEST_SOURCE_DIR, &setup);
 }

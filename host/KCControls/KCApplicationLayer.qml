@@ -1,0 +1,18 @@
+import QtQuick
+import KCSupport
+
+/// Lies over the whole application and takes its touches while the owner is visible, wherever that lies.
+Item {
+    id: root
+
+    required property Item owner
+
+    parent: KCSettings.applicationArea ?? owner
+    anchors.fill: parent
+    z: KCSettings.zOrderAlwaysOnTop
+    visible: owner.visible
+
+    MouseArea {
+        anchors.fill: parent
+    }
+}
