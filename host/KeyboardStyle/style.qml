@@ -1,4 +1,3 @@
-pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.VirtualKeyboard
 import QtQuick.VirtualKeyboard.Styles
@@ -7,8 +6,6 @@ import KCSupport
 
 /// Draws the keyboard of Qt for all languages like the rest of the screen.
 KeyboardStyle {
-    id: root
-
     keyboardDesignWidth: 1024
     keyboardDesignHeight: 280
     keyboardRelativeLeftMargin: 5 / keyboardDesignWidth
@@ -66,7 +63,7 @@ KeyboardStyle {
     }
 
     // What a held key offers
-    alternateKeysListItemWidth: 96 * scaleHint
+    alternateKeysListItemWidth: 1.5 * alternateKeysListItemHeight
     alternateKeysListItemHeight: 66 * scaleHint
     alternateKeysListBackground: Rectangle {
         color: KCStyle.keyboardGround
@@ -77,8 +74,8 @@ KeyboardStyle {
 
         required property string text
 
-        width: root.alternateKeysListItemWidth
-        height: root.alternateKeysListItemHeight
+        width: 1.5 * height
+        height: ListView.view?.height ?? 0
 
         KCKeyFace {
             anchors { fill: parent; margins: 3 }
