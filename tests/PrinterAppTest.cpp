@@ -39,7 +39,7 @@ private slots:
         Write("/boot/SystemFeatures/systemfeatures.json", R"({"features": ["PrintSpeed"]})");
         Write("/Store/ZEKOApps/Settings/appconfig.json",
               R"({"name": "Settings", "plugin": "libSettings.so", "pluginType": "LoadAlways"})");
-        QVERIFY(QFile::link(BIN_FOLDER "/../Apps/ZEKOApps/Settings/libSettings.so",
+        QVERIFY(QFile::link(BIN_FOLDER "/ZEKOApps/Settings/libSettings.so",
                             InRoot("/Store/ZEKOApps/Settings/libSettings.so")));
     }
 

@@ -1,0 +1,74 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCSupport
+import KCControls
+
+/// The printer at a glance, and the buttons of its applications.
+Item {
+    id: root
+
+    signal opened(string name)
+
+    Rectangle {
+        anchors { fill: parent; margins: KCStyle.largeSpacingSize; rightMargin: launchers.width + 2 * KCStyle.largeSpacingSize }
+        radius: KCStyle.popupItemRadius
+        color: KCStyle.white
+
+        Column {
+            id: bands
+
+            readonly property real bandHeight: height / 3
+
+            anchors { fill: parent; leftMargin: KCStyle.largeSpacingSize; rightMargin: KCStyle.largeSpacingSize }
+
+            HomeState {
+                width: parent.width
+                height: bands.bandHeight
+            }
+
+            SupplyBand {
+                width: parent.width
+                height: bands.bandHeight
+                picture: "qrc:/KCControls/images/label.svg"
+                name: KQMediaInterface.mediaName ?? ""
+                remaining: KQMediaInterface.mediaRemaining ?? 0
+            }
+
+            SupplyBand {
+                width: parent.width
+                height: bands.bandHeight
+                picture: "qrc:/KCControls/images/ribbon.svg"
+                name: KQRibbonInterface.ribbonName ?? ""
+                remaining: KQRibbonInterface.ribbonRemaining ?? 0
+            }
+        }
+    }
+
+    // They share the height, from the fourth on in two columns.
+    Grid {
+        id: launchers
+
+        readonly property int count: KQAppManager.visibleAppsCount
+        readonly property real buttonWidth: (width - (columns - 1) * spacing) / columns
+        readonly property int lines: Math.ceil(count / columns)
+        readonly property real buttonHeight: (height - (lines - 1) * spacing) / lines
+
+        anchors { top: parent.top; bottom: parent.bottom; right: parent.right; margins: KCStyle.largeSpacingSize }
+        width: KCStyle.getOptimumSize(150, 304)
+        columns: count > 3 ? 2 : 1
+        spacing: KCStyle.normalSpacingSize
+
+        Repeater {
+            model: launchers.count
+
+            Loader {
+                required property int index
+
+                width: launchers.buttonWidth
+                height: launchers.buttonHeight
+                source: KQAppManager.qmlUrlPrefix + KQAppManager.installedApps.at(index, 3)
+                onLoaded: item.clicked.connect(() => root.opened(KQAppManager.installedApps.at(index, 0)))
+            }
+        }
+    }
+}

@@ -1,0 +1,29 @@
+import QtQuick
+import KCSupport
+import KCControls
+
+/// The printer's state, readable from across the room.
+Item {
+    id: root
+
+    readonly property string problem: KQMessagePresenter.menuBarTitle
+    readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
+
+    KCIcon {
+        id: picture
+
+        anchors.verticalCenter: parent.verticalCenter
+        size: KCStyle.standardIconSize
+        source: "qrc:/KCControls/images/" + (root.problem !== "" ? "state_warning.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
+    }
+
+    Text {
+        anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right; verticalCenter: parent.verticalCenter }
+        text: (root.problem !== "" ? root.problem : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+        color: KCStyle.secondaryDarkBlue
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: KCStyle.standardFontPixelSize
+        elide: Text.ElideRight
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+    }
+}

@@ -1,0 +1,90 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCSupport
+import KCControls
+
+/// Home, Back and the printer's state, above everything that an application draws.
+Rectangle {
+    id: root
+
+    property bool applicationOpen: false
+
+    signal home()
+    signal back()
+
+    color: KCStyle.secondaryDarkBlue
+
+    MouseArea { anchors.fill: parent }
+
+    component BarText: Text {
+        color: KCStyle.white
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    component BarButton: KCTouchTarget {
+        id: button
+
+        property url picture
+
+        width: KCStyle.getOptimumSize(42, 80)
+        height: root.height
+
+        Rectangle {
+            anchors.fill: parent
+            visible: button.drawnPressed
+            color: KCStyle.functionKeyColor
+        }
+
+        KCIcon {
+            anchors.centerIn: parent
+            size: KCStyle.smallToolBarIconSize
+            source: button.picture
+            color: KCStyle.white
+        }
+    }
+
+    Row {
+        visible: root.applicationOpen
+
+        BarButton {
+            picture: "qrc:/KCControls/images/home.svg"
+            onClicked: root.home()
+        }
+
+        BarButton {
+            picture: "qrc:/KCControls/images/back.svg"
+            onClicked: root.back()
+        }
+    }
+
+    BarText {
+        anchors { left: parent.left; leftMargin: KCStyle.largeSpacingSize; right: state.left; verticalCenter: parent.verticalCenter }
+        visible: !root.applicationOpen
+        text: KQGeneralInterface.printerNetworkIndentifier
+        elide: Text.ElideRight
+    }
+
+    PrinterState {
+        id: state
+
+        anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }
+        readyShown: root.applicationOpen
+    }
+
+    BarText {
+        id: clock
+
+        property date now: new Date()
+
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        text: Qt.formatTime(now, KQDisplayPreferences.hourFormat24 ? "HH:mm" : "h:mm AP")
+
+        Timer {
+            // To the next full minute, so that the clock wakes nobody in between.
+            interval: 60000 - clock.now.getTime() % 60000
+            running: true
+            repeat: true
+            onTriggered: clock.now = new Date()
+        }
+    }
+}

@@ -1,0 +1,51 @@
+import QtQuick
+import KCSupport
+
+Window {
+    id: window
+
+    width: printerScreen.windowSize.width
+    height: printerScreen.windowSize.height
+    visible: true
+    title: qsTr("Printer") + KQLanguageSupport.retranslate
+    color: KCStyle.mainWindowBackground
+
+    // Without a window manager no window gets the focus by itself, and the keyboard stays shut.
+    Component.onCompleted: requestActivate()
+
+    Binding { target: KCSize; property: "screenWidth"; value: window.width }
+    Binding { target: KCSize; property: "screenHeight"; value: window.height }
+
+    Item {
+        anchors.fill: parent
+        rotation: KQDisplayPreferences.invertScreen ? 180 : 0
+
+        Item {
+            id: area
+
+            anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
+
+            HomeScreen {
+                anchors.fill: parent
+                visible: !applications.isOpen
+                onOpened: name => applications.open(name, "")
+            }
+
+            OpenApplication {
+                id: applications
+
+                anchors.fill: parent
+            }
+        }
+
+        HostBar {
+            width: parent.width
+            height: KCSettings.menuAreaHeight
+            applicationOpen: applications.isOpen
+            onHome: applications.home()
+            onBack: applications.back()
+        }
+
+        MessageWindow { anchors.fill: parent }
+    }
+}

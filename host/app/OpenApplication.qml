@@ -1,0 +1,95 @@
+import QtQuick
+import KCSupport
+
+/// The application on the screen, one at a time. The home screen shows while there is none.
+Item {
+    id: root
+
+    property Item application: null
+    readonly property bool isOpen: application !== null
+
+    function open(name, jump) {
+        const apps = KQAppManager.installedApps;
+        const row = apps.getAppIndex(name, nameColumn);
+        if (row < 0)
+            return;
+        home();
+        KQPluginManager.loadAppPlugin(name);
+        KCSettings.appName = name;
+        KCSettings.jumpToAppArgs = jump;
+        const opened = KCFunctional.loadComponent(KQAppManager.qmlUrlPrefix + apps.at(row, fileColumn), root);
+        if (!opened) {
+            KQPluginManager.appExited(name);
+            return;
+        }
+        application = opened;
+        if (opened.buttonPressed)
+            opened.buttonPressed.connect(press);
+        if (opened.handleLaunchComplete)
+            opened.handleLaunchComplete();
+        if (opened.handlePostLaunch)
+            opened.handlePostLaunch();
+    }
+
+    function press(button) {
+        if (button === KCSettings.backButton)
+            back();
+    }
+
+    function back() {
+        if (isOpen && !application.handleBack())
+            home();
+    }
+
+    function home() {
+        if (!isOpen)
+            return;
+        const left = application;
+        left.handleHome();
+        application = null;
+        left.destroy();
+        KQPluginManager.appExited(KCSettings.appName);
+    }
+
+    // Columns of the table of installed applications
+    readonly property int nameColumn: 0
+    readonly property int fileColumn: 4
+
+    onIsOpenChanged: KQGeneralInterface.showingHomeScreen = !isOpen
+    Component.onCompleted: if (printerScreen.startApplication) open(printerScreen.startApplication, "")
+
+    Connections {
+        target: KQGeneralInterface
+
+        function onJumpToHomeScreenChanged(value) {
+            if (value)
+                root.home();
+        }
+
+        function onJumpToMaintenanceChanged(value) {
+            if (!value)
+                return;
+            KQGeneralInterface.jumpToMaintenance = false;
+            KCSettings.returnToHome = true;
+            root.open("Settings", KCSettings.maintenanceMenuName);
+        }
+    }
+
+    Connections {
+        target: KQRemoteControlInterface
+        ignoreUnknownSignals: true
+
+        function onRemoteOpenAppChanged(name) {
+            if (name !== "")
+                root.open(name, "");
+        }
+    }
+
+    Connections {
+        target: KQDisplayPreferences
+
+        function onChangePrinterLanguageChanged(language) {
+            KQLanguageSupport.changePrinterLanguage(language);
+        }
+    }
+}

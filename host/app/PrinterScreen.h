@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/KQPrinterApp.h"
+
+/// The application object of the printer's screen.
+class PrinterScreen : public KQPrinterApp {
+    Q_OBJECT
+    Q_PROPERTY(QSize windowSize READ WindowSize CONSTANT)
+    Q_PROPERTY(QString startApplication READ StartApplication CONSTANT)
+    Q_PROPERTY(bool connected MEMBER connected NOTIFY connectedChanged)
+
+public:
+    using KQPrinterApp::KQPrinterApp;
+
+    void RegisterInterfaceClasses(QGuiApplication &application,
+                                  std::shared_ptr<QQmlApplicationEngine> engine) override;
+
+    QSize WindowSize() const;
+    QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }
+
+public slots:
+    void CompleteConnection() override;
+
+signals:
+    void connectedChanged();
+
+private:
+    bool connected = false;
+};

@@ -1,0 +1,73 @@
+import QtQuick
+import KCSupport
+import KCControls
+
+/// What the printer does. An error that the user has put aside stands here as a button.
+Item {
+    id: root
+
+    property bool readyShown: true
+    readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== ""
+    readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
+
+    width: hasNotice ? notice.width : state.width
+    height: KCStyle.getOptimumSize(27, 48)
+
+    Row {
+        id: state
+
+        anchors.verticalCenter: parent.verticalCenter
+        visible: !root.hasNotice && root.readyShown
+        spacing: KCStyle.smallSpacingSize
+
+        KCIcon {
+            anchors.verticalCenter: parent.verticalCenter
+            size: KCStyle.smallIconSize
+            source: root.printing ? "qrc:/KCControls/images/bar_printing.svg" : "qrc:/KCControls/images/bar_ready.svg"
+        }
+
+        Text {
+            anchors.verticalCenter: parent.verticalCenter
+            text: (root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            color: KCStyle.white
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+    }
+
+    KCTouchTarget {
+        id: notice
+
+        visible: root.hasNotice
+        width: noticeContent.width + 2 * KCStyle.normalSpacingSize
+        height: parent.height
+        touchMargin: KCStyle.smallSpacingSize
+        onClicked: KQMessagePresenter.reactivateDismissedMessage()
+
+        Rectangle {
+            anchors.fill: parent
+            radius: KCStyle.popupItemRadius
+            color: notice.drawnPressed ? KCStyle.white : KCStyle.warning
+        }
+
+        Row {
+            id: noticeContent
+
+            anchors.centerIn: parent
+            spacing: KCStyle.smallSpacingSize
+
+            KCIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                size: KCStyle.smallIconSize
+                source: "qrc:/KCControls/images/warning.svg"
+                color: KCStyle.secondaryDarkBlue
+            }
+
+            Text {
+                anchors.verticalCenter: parent.verticalCenter
+                text: KQMessagePresenter.menuBarTitle
+                color: KCStyle.secondaryDarkBlue
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+            }
+        }
+    }
+}

@@ -1,0 +1,20 @@
+#include "Names.h"
+#include "host/app/PrinterScreen.h"
+
+#include <QGuiApplication>
+#include <QStyleHints>
+
+int main(int argc, char **argv) {
+    // Qt's keyboard does not open on Wayland, but it does through its X server.
+    if (qEnvironmentVariableIsSet("WAYLAND_DISPLAY") &&
+        !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "xcb");
+    KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
+                                ComponentIdentifierStrings::PerMainAndApps);
+
+    QGuiApplication application(argc, argv);
+    // A glove shakes: what stays within this distance is a tap.
+    QGuiApplication::styleHints()->setStartDragDistance(16);
+    PrinterScreen screen(APPLICATION_VERSION, APPLICATION_BUILD, nullptr);
+    return screen.LoadAndExec(application, QUrl("qrc:/host/Main.qml"));
+}
