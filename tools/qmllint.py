@@ -2,11 +2,13 @@
 """qmllint.py MODULES FILE…: runs qmllint and prints what it finds. MODULES is the build's qml folder.
 
 The files are those that the build copies there: only beside their qmldir are singletons known.
-qmllint knows no context objects: access to names that begin with KQ is no finding.
+qmllint knows no context objects: access to names that begin with KQ is no finding. The types that C++
+registers by hand are described in qmltypes/.
 """
 import re
 import subprocess
 import sys
+from pathlib import Path
 
 FINDING = re.compile(r"^\w+: (.+?):(\d+):(\d+): (.*)", re.MULTILINE)
 
@@ -20,7 +22,8 @@ def is_context_object(path, line, column, message):
 
 def main():
     modules, *files = sys.argv[1:]
-    command = ["/usr/lib/qt6/bin/qmllint", "--unused-imports", "warning", "-I", modules, *files]
+    command = ["/usr/lib/qt6/bin/qmllint", "--unused-imports", "warning", "-I", modules,
+               "-I", Path(__file__).parent / "qmltypes", *files]
     lint = subprocess.run(command, stderr=subprocess.PIPE, text=True)
     findings = [match[0] for match in FINDING.finditer(lint.stderr)
                 if not is_context_object(*match.groups())]

@@ -1,0 +1,67 @@
+import QtQuick
+import KCControls
+import KCSupport
+import "../ReadyPages.js" as ReadyPages
+
+/// The pages that a menu opens by button index. Back and Home go to the first that is seen.
+///
+/// A row of the table is { on, name, url, before, after, back, home }. An embedded page has "item" in
+/// place of name and url. before() and after(page) are called around the opening. "back" and "home" are
+/// "ask" (the page's own handler, the default), "hide", "close" or "hide close".
+QtObject {
+    id: root
+
+    required property KCPage menu
+    property Item parentOfPages: menu
+    property var pages: []
+
+    function isReady(row) {
+        const url = String(row.url);
+        return !url.startsWith("qrc:") || ReadyPages.files.includes(`/${url.split("/").pop()};`);
+    }
+
+    /// The rows of the menu, without action where the page does not exist yet.
+    function readyRows(rows) {
+        return rows.map(row => pages.some(page => page.on === row[KCSettings.menuItemButtonIndex] && !isReady(page))
+            ? [KCSettings.menuNoButtonIndex, ...row.slice(1)] : row);
+    }
+
+    function open(index) {
+        const row = pages.find(row => row.on === index);
+        if (!row || !isReady(row))
+            return undefined;
+        row.before?.();
+        const page = row.item ?? menu.showDynamicItem(row.name, row.url, parentOfPages);
+        if (!page)
+            return undefined;
+        page.visible = true;
+        row.after?.(page);
+        return page;
+    }
+
+    /// What the page says: true when it used the key. Undefined when none is open.
+    function back() {
+        return leave("back", page => page.handleBack());
+    }
+
+    function home() {
+        leave("home", page => page.handleHome());
+    }
+
+    function leave(key, ask) {
+        for (const row of pages) {
+            const page = row.item ?? menu.dynamicItem(row.name);
+            if (!page?.visible)
+                continue;
+            const way = row[key] ?? "ask";
+            if (way === "ask")
+                return ask(page);
+            if (way.includes("hide"))
+                page.visible = false;
+            if (way.includes("close"))
+                page.close();
+            return true;
+        }
+        return undefined;
+    }
+}
