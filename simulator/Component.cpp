@@ -52,7 +52,8 @@ void Component::WithdrawGroup(const std::string &group) {
 }
 
 bool Component::IsOffered(const std::string &group, const std::string &name) {
-    return At(group, name).offered;
+    const PropertyEntry *entry = simulator.Store().Find({component, group, name});
+    return entry && entry->offered;
 }
 
 void Component::SetText(const std::string &group, const std::string &name, std::string value) {

@@ -39,6 +39,15 @@ public:
     void Set(const std::string &group, const std::string &name, const Value &value) {
         SetText(group, name, ValueText(value));
     }
+    /// As a client sets it: its reaction follows.
+    template <typename Value>
+    void Order(const std::string &group, const std::string &name, const Value &value) {
+        simulator.Order(At(group, name), ValueText(value));
+    }
+    /// The value outlives the simulator.
+    void Keep(const std::string &group, const std::string &name) {
+        simulator.Keep(At(group, name));
+    }
     /// True for this time, then false.
     void Pulse(const std::string &group, const std::string &name, std::chrono::milliseconds time);
     void Increase(const std::string &group, const std::string &name, long long by = 1);
@@ -58,6 +67,11 @@ public:
     void WithdrawGroup(const std::string &group);
     /// Whether this printer has it, or the application has published it.
     bool IsOffered(const std::string &group, const std::string &name);
+
+    /// Whether the outcome that was chosen for it is success.
+    bool Succeeds(const std::string &group, const std::string &name) {
+        return At(group, name).outcome == Outcome::Success;
+    }
 
     bool Flag(const std::string &group, const std::string &name);
     long long Number(const std::string &group, const std::string &name);

@@ -69,6 +69,10 @@ void Connection::Receive() {
     } else if (received) {
         Log(name + " left in the middle of a message");
     }
+    End();
+}
+
+void Connection::End() {
     ended = true;
     readable.setEnabled(false);
 }

@@ -23,7 +23,9 @@ public:
     void Send(std::string_view json);
     void Flush();
 
-    /// The client has left or sent what cannot be understood: nothing more will come.
+    /// What was sent still leaves with the next Flush; nothing more is read.
+    void End();
+    /// Also when the client has left, or has sent what cannot be understood.
     bool HasEnded() const { return ended; }
 
     std::string name = "?"; ///< as the client calls itself

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "simulator/DesignRenderer.h"
-#include "simulator/JobHandler.h"
-#include "simulator/ManualPrinter.h"
 #include "simulator/PrintSpooler.h"
+#include "simulator/Scenes.h"
 
 /// The whole simulated printer: its components and what they do.
 class Printer {
@@ -15,7 +14,8 @@ public:
 
 private:
     Simulator &simulator;
-    Component firmware, jobHandler, spooler, network, zplHost;
+    Component firmware, jobHandler, spooler, zplHost, network, bluetooth, system, upgradeLauncher,
+        analytics, propertyServer;
     Component application; ///< what the touch screen publishes
     Component control;     ///< what tests and developers choose
 
@@ -24,4 +24,6 @@ private:
     JobHandler jobs;
     DesignRenderer designs;
     ManualPrinter manualPrinter;
+    FileTransfer fileTransfer;
+    Scenes scenes;
 };

@@ -5,13 +5,14 @@
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "property/RootPath.h"
+#include "simulator/ErrorLogs.h"
 #include "simulator/Log.h"
 #include "simulator/Profile.h"
 #include "simulator/PropertyStore.h"
 
 #include <QSaveFile>
 
-static bool Write(const std::string &path, const std::string &content) {
+bool WritePrinterFile(const std::string &path, const std::string &content) {
     QSaveFile file(QString::fromStdString(path));
     if (FileOperation::MakeDirectory(FileOperation::GetDirectory(path)) &&
         file.open(QIODevice::WriteOnly) &&
@@ -22,27 +23,30 @@ static bool Write(const std::string &path, const std::string &content) {
 }
 
 bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
-    const auto folderOf = [&](const std::string &component, const std::string &group,
-                              const std::string &name) -> const std::string & {
+    const auto pathOf = [&](const std::string &component, const std::string &group,
+                            const std::string &name) -> const std::string & {
         return store.Find({component, group, name})->value;
     };
     for (const std::string &folder :
          {PlatformStrings::Devices::UsbRootPath.string(),
-          folderOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
-                   PropertyNames::PathToStoredJobs),
-          folderOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
-                   PropertyNames::PathToSpooledJobs),
-          folderOf(ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
-                   PropertyNames::CertificateStore),
+          pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+                 PropertyNames::PathToStoredJobs),
+          pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+                 PropertyNames::PathToSpooledJobs),
+          pathOf(ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
+                 PropertyNames::CertificateStore),
           RootPath(std::string("/run"))}) {
         if (!FileOperation::MakeDirectory(folder)) {
             Log("cannot make the folder " + folder);
             return false;
         }
     }
+    MakeErrorLogs(FileOperation::GetDirectory(pathOf(ComponentIdentifiers::PrinterAnalytics,
+                                                     PropertyGroups::General,
+                                                     PropertyNames::AnalyticsLogFileName)));
     const std::string features =
         StringOperation::WStringToUtf8(PlatformStrings::FilePaths::SystemFeaturesDir);
-    return Write(features + "/systemfeatures.json", profile.ToJson());
+    return WritePrinterFile(features + "/systemfeatures.json", profile.ToJson());
 }
 
 std::string RfidLogPath() { return RootPath(std::string("/Store/Rfid/RfidLogFile.csv")); }
@@ -50,5 +54,5 @@ std::string RfidLogPath() { return RootPath(std::string("/Store/Rfid/RfidLogFile
 std::string ReceivedPath(const std::string &name) { return RootPath("/run/received/" + name); }
 
 void KeepReceived(const std::string &name, const std::string &content) {
-    Write(ReceivedPath(name), content);
+    WritePrinterFile(ReceivedPath(name), content);
 }

@@ -9,6 +9,9 @@ class PropertyStore;
 /// once at its start. False when that is impossible.
 bool MakePrinterFiles(const Profile &profile, PropertyStore &store);
 
+/// Replaces a file in one step, with its folder. A failure is logged.
+bool WritePrinterFile(const std::string &path, const std::string &content);
+
 /// One line for each label whose tag was encoded.
 std::string RfidLogPath();
 

@@ -43,6 +43,7 @@ struct PropertyEntry {
     bool secret = false;
     bool oneShot = false; ///< a command that reads "false" again once it is obeyed
     bool event = false;   ///< equal values are passed on too
+    bool kept = false;    ///< outlives the simulator
     Outcome outcome = Outcome::Success;
     Connection *owner = nullptr; ///< the application that published it
     std::vector<Connection *> subscribers;

@@ -10,6 +10,7 @@
 #include <optional>
 #include <poll.h>
 #include <rapidjson/document.h>
+#include <vector>
 
 /// Talks to the simulated printer from a tool or a test: one request at a time, each waited for.
 class ServiceClient {
@@ -40,6 +41,16 @@ public:
     bool Set(const std::string &component, const std::string &group, const std::string &name,
              const std::string &value) {
         return Ask("set", component, group, name, value).has_value();
+    }
+
+    /// Plays a scene with its "name=value" words. The result tells what was wrong with them.
+    std::string Play(const std::string &scene, const std::vector<std::string> &words) {
+        std::string text = scene;
+        for (const std::string &word : words)
+            text += '\n' + word;
+        return Set("Simulator", "Scene", "Play", text)
+                   ? Get("Simulator", "Scene", "Problem").value_or("")
+                   : "the printer does not answer";
     }
 
     /// Starts to listen to a property; its present value, or nothing when it is not offered.

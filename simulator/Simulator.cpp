@@ -16,6 +16,8 @@
 
 static constexpr std::string_view SimulatorComponent = "Simulator", OutcomeGroup = "Outcome";
 
+using namespace std::chrono_literals;
+
 /// As a name: all of the group; as component, group and name: everything.
 static constexpr std::string_view Everything = "*";
 
@@ -42,7 +44,7 @@ static bool IsSilent(const PropertyEntry &entry) {
 
 Simulator::Simulator(PropertyStore &properties, double timeFactor)
     : store(properties), pace(timeFactor), record(RootPath(std::string("/run/sets.log"))),
-      server([this](int socket) {
+      state(RootPath(std::string("/run/state.json"))), server([this](int socket) {
           clients.push_back(std::make_unique<Connection>(
               socket,
               [this](Connection &client, const Message &message) { Handle(client, message); }));
@@ -60,16 +62,35 @@ bool Simulator::Listen() {
 }
 
 void Simulator::FinishPass() {
-    // Who has the answer to a set finds it in the record.
-    record.Write();
     for (const auto &client : clients)
         if (client->HasEnded())
             Forget(*client);
-    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
-    // Who has an answer may look at once what was received.
+    // Who has an answer may look at once for what was received and saved.
     record.Write();
+    state.Write();
     for (const auto &client : clients)
         client->Flush();
+    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
+}
+
+void Simulator::Restart() {
+    server.Close();
+    for (const auto &client : clients)
+        client->End();
+    After(
+        1000ms, [this] { Listen(); }, &timers);
+}
+
+void Simulator::Keep(PropertyEntry &entry) {
+    const std::string *saved = state.Find(PathOf(entry.Key()));
+    if (std::string value = saved ? *saved : std::string(); saved && entry.rule.Accepts(value))
+        Change(entry, value);
+    entry.kept = true;
+}
+
+void Simulator::Order(PropertyEntry &entry, const std::string &value) {
+    Change(entry, value);
+    React(entry);
 }
 
 void Simulator::Forget(Connection &client) {
@@ -226,6 +247,8 @@ void Simulator::Change(PropertyEntry &entry, const std::string &value, const Con
     if (value == entry.value && !entry.event)
         return;
     entry.value = value;
+    if (entry.kept)
+        state.Set(PathOf(entry.Key()), value);
     if (entry.subscribers.empty() || !entry.offered)
         return;
     json = R"({"do":"changed",)" + entry.identity + R"("value":)";
@@ -306,6 +329,11 @@ PropertyEntry *Simulator::MakeOutcome(const PropertyKey &key) {
         command->outcome = outcome.value == "refusal"   ? Outcome::Refusal
                            : outcome.value == "silence" ? Outcome::Silence
                                                         : Outcome::Success;
+        // A silent component still answers that it is not ready.
+        if (command->name == PropertyNames::ComponentInitialized) {
+            Change(*command, command->outcome == Outcome::Silence ? "false" : "true");
+            command->outcome = Outcome::Success;
+        }
     });
     return &outcome;
 }

@@ -3,6 +3,7 @@
 #include "simulator/Connection.h"
 #include "simulator/LocalServer.h"
 #include "simulator/PropertyStore.h"
+#include "simulator/SavedState.h"
 #include "simulator/SetRecord.h"
 
 #include <QObject>
@@ -26,6 +27,15 @@ public:
 
     /// A change by the printer itself: everybody who follows the property hears of it.
     void Change(PropertyEntry &entry, const std::string &value) { Change(entry, value, nullptr); }
+
+    /// The printer's own order: as if a client had set the property, with all that follows.
+    void Order(PropertyEntry &entry, const std::string &value);
+
+    /// The value outlives the simulator.
+    void Keep(PropertyEntry &entry);
+
+    /// Ends all connections and takes new ones after a while. The values stay.
+    void Restart();
 
     /// Asks the application to change a property of its own.
     void Ask(const PropertyEntry &entry, const std::string &value);
@@ -69,6 +79,7 @@ private:
     PropertyStore &store;
     const double pace;
     SetRecord record;
+    SavedState state;
     LocalServer server;
     std::vector<std::unique_ptr<Connection>> clients;
     std::unordered_map<std::int64_t, OpenSet> openSets;

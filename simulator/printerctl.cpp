@@ -1,13 +1,28 @@
+#include "Names.h"
 #include "simulator/ServiceClient.h"
 
 #include <array>
 #include <cstdio>
-#include <vector>
 
-static constexpr char Usage[] = "printerctl get COMPONENT/GROUP/NAME\n"
-                                "printerctl set COMPONENT/GROUP/NAME VALUE\n"
-                                "printerctl wait COMPONENT/GROUP/NAME VALUE [--ms TIME]\n"
-                                "printerctl outcome COMPONENT/GROUP/NAME success|refusal|silence\n";
+using Words = std::vector<std::string>;
+
+static constexpr char Usage[] =
+    R"(printerctl get COMPONENT/GROUP/NAME
+printerctl set COMPONENT/GROUP/NAME VALUE
+printerctl wait COMPONENT/GROUP/NAME VALUE [--ms TIME]
+printerctl outcome COMPONENT/GROUP/NAME success|refusal|silence
+printerctl play SCENE [NAME=VALUE]...
+    open-head, close-head, no-media, cycle, restart
+    new-roll [mode=2|3] [width=MILS] [height=MILS] [part=TEXT] [continuous=true] [rfid=true]
+    accessory type=0..4
+    prompt text=TEXT [value=TEXT]
+    transfer name=FILE size=BYTES
+    void-tag json=TEXT
+    job file=PATH
+    pair name=TEXT
+    error name=NAME, clear name=NAME
+    remote open=JOB, remote app=NAME, remote clear
+)";
 
 static int Fail(const std::string &text) {
     std::fprintf(stderr, "printerctl: %s\n", text.c_str());
@@ -23,13 +38,79 @@ static std::array<std::string, 3> Parts(const std::string &path) {
     return {path.substr(0, group - 1), path.substr(group, name - 1 - group), path.substr(name)};
 }
 
+static int Get(ServiceClient &service, const std::string &path) {
+    const auto [component, group, name] = Parts(path);
+    const std::optional<std::string> value = service.Get(component, group, name);
+    if (!value)
+        return Fail("not offered: " + path);
+    std::puts(value->c_str());
+    return 0;
+}
+
+static int Set(ServiceClient &service, const std::string &path, const std::string &value) {
+    const auto [component, group, name] = Parts(path);
+    return service.Set(component, group, name, value) ? 0
+                                                      : Fail("refused: " + path + " = " + value);
+}
+
+static int Wait(ServiceClient &service, const Words &words) {
+    const auto [component, group, name] = Parts(words[1]);
+    const std::chrono::milliseconds time(words.size() == 5 ? std::atoi(words[4].c_str()) : 5000);
+    return service.WaitFor(component, group, name, words[2], time)
+               ? 0
+               : Fail(words[1] + " did not become " + words[2]);
+}
+
+/// What a remote computer asks of the application.
+static int PlayRemote(ServiceClient &service, const std::string &order) {
+    using namespace PropertyNames;
+    const std::string &component = ComponentIdentifiers::PerMainAndApps;
+    const std::string &group = PropertyGroups::RemoteControlProtocol;
+    // Only a change is an order, so each begins from nothing.
+    const auto change = [&](const std::string &name, const std::string &from,
+                            const std::string &to) {
+        return service.Set(component, group, name, from) && service.Set(component, group, name, to)
+                   ? 0
+                   : Fail("the application does not offer " + name);
+    };
+    const std::string value = order.substr(order.find('=') + 1);
+    if (order == "clear")
+        return change(RemoteClearQueue, "false", "true");
+    if (order.starts_with("app="))
+        return change(RemoteOpenApp, "", value);
+    if (!order.starts_with("open="))
+        return Fail("there is no remote order " + order);
+
+    service.Set(component, group, RemoteOpenStatus, "");
+    if (const int error = change(RemoteOpen, "", value))
+        return error;
+    std::string reply = service.Follow(component, group, RemoteOpenStatus).value_or("");
+    const auto end = ServiceClient::Clock::now() + std::chrono::seconds(5);
+    while (reply.empty()) {
+        const auto next = service.NextChange(end);
+        if (!next)
+            return Fail("no reply");
+        reply = next->value;
+    }
+    std::puts(reply.c_str());
+    return 0;
+}
+
+static int Play(ServiceClient &service, const Words &words) {
+    if (words[1] == "remote" && words.size() == 3)
+        return PlayRemote(service, words[2]);
+    const std::string problem = service.Play(words[1], {words.begin() + 2, words.end()});
+    return problem.empty() ? 0 : Fail(problem);
+}
+
 int main(int argc, char **argv) {
-    const std::vector<std::string> words(argv + 1, argv + argc);
+    const Words words(argv + 1, argv + argc);
     const std::string command = words.empty() ? "" : words[0];
-    const bool isWait =
-        command == "wait" && (words.size() == 3 || (words.size() == 5 && words[3] == "--ms"));
-    const bool isSet = (command == "set" || command == "outcome") && words.size() == 3;
-    if (!isWait && !isSet && !(command == "get" && words.size() == 2)) {
+    const bool isKnown =
+        (command == "get" && words.size() == 2) || (command == "play" && words.size() >= 2) ||
+        ((command == "set" || command == "wait" || command == "outcome") && words.size() == 3) ||
+        (command == "wait" && words.size() == 5 && words[3] == "--ms");
+    if (!isKnown) {
         std::fputs(Usage, stderr);
         return 2;
     }
@@ -37,26 +118,9 @@ int main(int argc, char **argv) {
     ServiceClient service("printerctl");
     if (!service.Connect())
         return Fail("the simulated printer is not running");
-    if (command == "outcome")
-        return service.Set("Simulator", "Outcome", words[1], words[2])
-                   ? 0
-                   : Fail("no such command or outcome: " + words[1] + " " + words[2]);
-
-    const auto [component, group, name] = Parts(words[1]);
-    if (command == "get") {
-        const std::optional<std::string> value = service.Get(component, group, name);
-        if (!value)
-            return Fail("not offered: " + words[1]);
-        std::puts(value->c_str());
-        return 0;
-    }
-    if (command == "set")
-        return service.Set(component, group, name, words[2])
-                   ? 0
-                   : Fail("refused: " + words[1] + " = " + words[2]);
-
-    const std::chrono::milliseconds time(words.size() == 5 ? std::atoi(words[4].c_str()) : 5000);
-    return service.WaitFor(component, group, name, words[2], time)
-               ? 0
-               : Fail(words[1] + " did not become " + words[2]);
+    return command == "get"       ? Get(service, words[1])
+           : command == "set"     ? Set(service, words[1], words[2])
+           : command == "outcome" ? Set(service, "Simulator/Outcome/" + words[1], words[2])
+           : command == "play"    ? Play(service, words)
+                                  : Wait(service, words);
 }

@@ -1,4 +1,5 @@
 #include "Names.h"
+#include "engine/CryptoOperations.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
 
@@ -127,6 +128,31 @@ class SimulatorReactionsTest : public QObject {
             Changes{Is(RfidEncoderOperations, RfidManualOverrideRecommendedTxPower, "8"),
                     Is(RfidEncoderOperations, RfidManualOverrideRecommendedRxPower, "5"),
                     Is(RfidEncoderOperations, RfidManualOverrideVerificationDone, "true")});
+
+        const auto wireless = [](const std::string &name, const std::string &value) {
+            return Change{NetworkConfigManager, Adapterwlan0, name, value};
+        };
+        row(wireless(SubmitConfig, "true"),
+            {wireless(IsConnected, "false"), wireless(IsConnected, "true")},
+            Changes{wireless(SubmittedConfigStatus, "false")});
+        row(wireless(SubmitScan, "true"),
+            {wireless(ScanComplete, "false"), wireless(WirelessNetworksDetectedCount, "6"),
+             wireless(ScanComplete, "true")},
+            Changes{wireless(ScanComplete, "false"), wireless(WirelessNetworksDetectedCount, "0"),
+                    wireless(ScanComplete, "true")});
+        row(wireless(EnableWirelessNetwork, "false"), {wireless(IsConnected, "false")}, Changes{});
+
+        const auto upgrade = [](const std::string &name, const std::string &value) {
+            return Change{UpgradeLauncher, UpgradeOperations, name, value};
+        };
+        row(upgrade(TriggerFirmwareUpgrade, "true"),
+            {upgrade(UpgradeInProgress, "true"), upgrade(UpgradeCurrentStep, "1"),
+             upgrade(UpgradeCurrentStep, "2"), upgrade(UpgradeCurrentStep, "3"),
+             upgrade(UpgradeInProgress, "false")});
+        row({BluetoothDriver, PropertyGroups::Bluetooth, SetBluetoothMacAddress,
+             "02:03:04:05:06:07"},
+            {{BluetoothDriver, PropertyGroups::Bluetooth, BluetoothMacAddress,
+              "02:03:04:05:06:07"}});
     }
 
     static bool Set(PrinterService &printer, const Change &property) {
@@ -214,6 +240,41 @@ private slots:
         QVERIFY(printer.Set("Simulator", "Rfid", "Tags", "1"));
         QCOMPARE(code(TriggerUhfKillTag), "0");
         QCOMPARE(code(TriggerUhfTidRead), "32");
+    }
+
+    void PrinterJoinsNetwork_data() {
+        QTest::addColumn<std::string>("network");
+        QTest::addColumn<std::string>("key");
+        QTest::addColumn<bool>("joins");
+
+        QTest::newRow("right key")
+            << std::string("Warehouse") << std::string("correct horse") << true;
+        QTest::newRow("wrong key") << std::string("Warehouse") << std::string("battery") << false;
+        QTest::newRow("open") << std::string("Guests") << std::string() << true;
+        QTest::newRow("out of reach") << std::string("Moon") << std::string() << false;
+    }
+
+    void PrinterJoinsNetwork() {
+        QFETCH(std::string, network);
+        QFETCH(std::string, key);
+        QFETCH(bool, joins);
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(NetworkConfigManager, Adapterwlan0, IsConnected);
+        listener.Follow(NetworkConfigManager, Adapterwlan0, SubmittedWirelessConfigStatus);
+        for (const auto &[name, value] :
+             {std::pair(SSID, network), std::pair(EncryptedKey, CryptoOperations().Encrypt(key)),
+              std::pair(SubmitWirelessConfig, std::string("true"))})
+            QVERIFY(printer.Set(NetworkConfigManager, Adapterwlan0, name, value));
+        const auto next = [&] {
+            const auto change =
+                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            return change ? change->name + "=" + change->value : std::string();
+        };
+        QCOMPARE(next(), std::string("IsConnected=false"));
+        QCOMPARE(next(),
+                 std::string(joins ? "IsConnected=true" : "SubmittedWirelessConfigStatus=false"));
     }
 };
 

@@ -52,6 +52,11 @@ public:
         return client.Set("Simulator", "Outcome", component + "/" + group + "/" + name, outcome);
     }
 
+    /// Something that people do at the printer, in several steps: Play("new-roll", {"width=2000"}).
+    bool Play(const std::string &scene, const std::vector<std::string> &words = {}) {
+        return client.Play(scene, words).empty();
+    }
+
     /// The values that other clients have set, in order.
     QStringList Received(const std::string &component, const std::string &group,
                          const std::string &name) const {

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+
+/// The printer's error logs: JSON files in one folder, older ones packed in its "Archived". They
+/// are those of a printer that has had a few weeks of work.
+void MakeErrorLogs(const std::string &folder);
+
+/// Beside the packed ones.
+void UnpackErrorLogs(const std::string &folder);
+void DeleteUnpackedErrorLogs(const std::string &folder);
+
+void DeleteErrorLogs(const std::string &folder);

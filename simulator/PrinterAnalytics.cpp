@@ -1,0 +1,21 @@
+#include "simulator/Reactions.h"
+
+#include "Names.h"
+#include "engine/FileOperation.h"
+#include "simulator/ErrorLogs.h"
+
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+void AddAnalyticsReactions(Component &analytics) {
+    const auto folder = [&analytics] {
+        return FileOperation::GetDirectory(analytics.Text(General, AnalyticsLogFileName));
+    };
+    analytics.On(General, DecompressAnalyticsLog, [&analytics, folder] {
+        UnpackErrorLogs(folder());
+        analytics.Set(General, DecompressingAnalyticsLogDone, true);
+    });
+    analytics.On(General, DeleteDecompressedAnalyticsLog,
+                 [folder] { DeleteUnpackedErrorLogs(folder()); });
+    analytics.On(General, DeleteAnalyticsInfo, [folder] { DeleteErrorLogs(folder()); });
+}

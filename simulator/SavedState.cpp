@@ -1,0 +1,40 @@
+#include "simulator/SavedState.h"
+
+#include "engine/ParseJson.h"
+#include "simulator/Json.h"
+#include "simulator/PrinterFiles.h"
+
+#include <fstream>
+#include <iterator>
+
+SavedState::SavedState(std::string path) : file(std::move(path)) {
+    std::ifstream stream(file);
+    const std::string json(std::istreambuf_iterator<char>(stream), {});
+    rapidjson::Document document;
+    ParseJson(document, json);
+    for (const auto &[path, value] : document.GetObject())
+        if (value.IsString())
+            values[path.GetString()] = value.GetString();
+}
+
+const std::string *SavedState::Find(const std::string &path) const {
+    const auto found = values.find(path);
+    return found == values.end() ? nullptr : &found->second;
+}
+
+void SavedState::Set(const std::string &path, const std::string &value) {
+    values[path] = value;
+    changed = true;
+}
+
+void SavedState::Write() {
+    if (!changed)
+        return;
+    changed = false;
+    std::string json;
+    for (const auto &[path, value] : values)
+        json += JsonMembers({{path, value}}) + '\n';
+    if (!json.empty())
+        json.erase(json.rfind(','), 1);
+    WritePrinterFile(file, "{\n" + json + "}\n");
+}

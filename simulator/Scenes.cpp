@@ -1,0 +1,106 @@
+#include "simulator/Scenes.h"
+
+#include "Names.h"
+#include "engine/StringOperation.h"
+
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+static const std::string Scene = "Scene", PlayName = "Play", Problem = "Problem";
+
+Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, Component &handler,
+               JobHandler &jobs, ManualPrinter &manualPrinter, FileTransfer &fileTransfer)
+    : control(simulation), firmware(printer), jobHandler(handler) {
+    scenes["open-head"] = [this](Words &) { firmware.Order(Error, HeadOpenError, true); };
+    scenes["close-head"] = [this](Words &) { firmware.Order(Error, HeadOpenError, false); };
+    scenes["new-roll"] = [this](Words &words) { LoadRoll(words); };
+    scenes["no-media"] = [this](Words &) {
+        firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, false);
+        firmware.Set(SubstratePrinterProperties, SubstrateMode, 0);
+        firmware.Set(Error, MediaIsInvalid, true);
+        firmware.Set(Error, MediaNotLoadedError, true);
+    };
+    scenes["accessory"] = [this](Words &words) {
+        firmware.Set(AccessoryProperties, AccessoryDeviceCreated, false);
+        firmware.Set(AccessoryProperties, PostPrintAccessoryType, words["type"]);
+        firmware.Set(AccessoryProperties, AccessoryDeviceCreated, true);
+    };
+    scenes["prompt"] = [this](Words &words) {
+        jobHandler.Set(General, ScriptPromptText, words["text"]);
+        jobHandler.Set(General, ScriptPromptValue, words["value"]);
+        jobHandler.Set(General, IsScriptPrompt, true);
+    };
+    scenes["transfer"] = [&fileTransfer](Words &words) {
+        fileTransfer.Start(words["name"], QString::fromStdString(words["size"]).toUInt());
+    };
+    scenes["void-tag"] = [this](Words &words) {
+        firmware.Set(ImageOperations, BitmapImageRequest, words["json"]);
+    };
+    scenes["job"] = [&jobs](Words &words) { jobs.Accept(words["file"]); };
+    scenes["cycle"] = [&manualPrinter](Words &) { manualPrinter.StartCycle(); };
+    scenes["pair"] = [this](Words &words) {
+        firmware.Set(PropertyGroups::Bluetooth, BluetoothPairRequest, words["name"]);
+    };
+    scenes["error"] = [this](Words &words) { SetError(words["name"], true); };
+    scenes["clear"] = [this](Words &words) { SetError(words["name"], false); };
+    scenes["restart"] = [&simulator](Words &) { simulator.Restart(); };
+
+    control.Offer(Scene, Problem, "string", "");
+    control.Offer(Scene, PlayName, "string", "");
+    control.On(Scene, PlayName, [this] { Play(control.Text(Scene, PlayName)); });
+
+    // Whatever the user answers ends the prompt.
+    for (const std::string &answer : {ScriptPromptValue, IsScriptPrompt})
+        jobHandler.On(General, answer, [this] { jobHandler.Set(General, IsScriptPrompt, false); });
+    firmware.On(PropertyGroups::Bluetooth, BluetoothPairResponse,
+                [this] { firmware.Set(PropertyGroups::Bluetooth, BluetoothPairRequest, ""); });
+}
+
+void Scenes::Play(const std::string &text) {
+    const std::vector<std::string> lines = StringOperation::SplitString(text, '\n');
+    const auto scene = scenes.find(lines.front());
+    if (scene == scenes.end())
+        return control.Set(Scene, Problem, "there is no scene " + lines.front());
+    Words words;
+    for (std::size_t i = 1; i < lines.size(); ++i) {
+        const std::size_t sign = lines[i].find('=');
+        if (sign == std::string::npos)
+            return control.Set(Scene, Problem, "no value in " + lines[i]);
+        words[lines[i].substr(0, sign)] = lines[i].substr(sign + 1);
+    }
+    control.Set(Scene, Problem, "");
+    scene->second(words);
+}
+
+void Scenes::LoadRoll(Words &words) {
+    static constexpr int Smart = 2, Manual = 3;
+    static constexpr int SmartLabelSmartRibbon = 1, ManualLabelSmartRibbon = 3;
+    firmware.Order(Error, HeadOpenError, true);
+    firmware.Set(SubstratePrinterProperties, SubstrateMode, 0);
+    const auto set = [&](const char *word, const std::string &fact) {
+        if (words.contains(word))
+            firmware.Set(SubstratePrinterProperties, fact, words[word]);
+    };
+    set("width", SubstrateWidth);
+    set("height", SubstrateHeight);
+    set("part", SubstratePartNumber);
+    set("continuous", SubstrateIsContinuous);
+    set("rfid", SubstrateIsRfidMedia);
+    firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, true);
+    firmware.Set(Error, MediaIsInvalid, false);
+    firmware.Set(Error, MediaNotLoadedError, false);
+    // The application reads the size when the mode changes.
+    const bool isManual = words["mode"] == std::to_string(Manual);
+    firmware.Set(SubstratePrinterProperties, SubstrateMode, isManual ? Manual : Smart);
+    const bool isManualRibbon = firmware.Number(RibbonPrinterProperties, RibbonMode) == Manual;
+    firmware.Set(PrintOperations, PrinterOperationMode,
+                 (isManual ? ManualLabelSmartRibbon : SmartLabelSmartRibbon) + isManualRibbon);
+    firmware.Order(Error, HeadOpenError, false);
+}
+
+void Scenes::SetError(const std::string &name, bool isSet) {
+    if (firmware.IsOffered(Error, name))
+        firmware.Order(Error, name, isSet);
+    else
+        control.Set(Scene, Problem, "this printer has no error " + name);
+}

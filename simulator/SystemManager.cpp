@@ -1,0 +1,33 @@
+#include "simulator/Reactions.h"
+
+#include "Names.h"
+#include "simulator/Log.h"
+
+#include <QDateTime>
+#include <QStringList>
+
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+void AddSystemReactions(Component &system, Component &control) {
+    for (const std::string &setting :
+         {AdminPasswordEnabled, ClearTextAdminPassword, ProtectManageFiles, ProtectSettingAbout,
+          ProtectSettingConnection, ProtectSettingDiagnostics, ProtectSettingDisplay,
+          ProtectSettingExternalHardware, ProtectSettingMaintenance, ProtectSettingNotifications,
+          ProtectSettingPrintAdjustments, ProtectSettingPrintQueue, ProtectSettingRFID,
+          ProtectSettingSystemConfiguration, ProtectSettingZPL})
+        system.Keep(General, setting);
+
+    // The machine's own clock is never set.
+    control.Offer("Clock", "SecondsAhead", "int32", 0);
+    control.Keep("Clock", "SecondsAhead");
+    system.On(General, SetSystemDateTime, [&system, &control] {
+        const QString text = QString::fromStdString(system.Text(General, SetSystemDateTime));
+        const QDateTime time = QDateTime::fromString(text, "d:M:yyyy:h:m:s");
+        if (time.isValid())
+            control.Set("Clock", "SecondsAhead",
+                        static_cast<int>(QDateTime::currentDateTime().secsTo(time)));
+        else
+            Log("cannot set the clock to " + text.toStdString());
+    });
+}

@@ -1,0 +1,121 @@
+#include "Names.h"
+#include "engine/Events.h"
+#include "engine/FileOperation.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+using namespace ComponentIdentifiers;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+class SimulatorScenesTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    /// The application takes the label's size over when the mode changes.
+    void NewRollTellsItsSizeBeforeItsMode() {
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, General, HeadOpen);
+        listener.Follow(FirmwareDriver, Error, MediaDetectionInvalid);
+        for (const std::string &name : {SubstrateWidth, SubstrateMode})
+            listener.Follow(FirmwareDriver, SubstratePrinterProperties, name);
+        QVERIFY(printer.Play("new-roll", {"mode=3", "width=2000"}));
+        for (const char *expected : {"HeadOpen=true", "MediaDetectionInvalid=true",
+                                     "SubstrateMode=0", "SubstrateWidth=2000", "SubstrateMode=3",
+                                     "HeadOpen=false", "MediaDetectionInvalid=false"}) {
+            const auto change =
+                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            QVERIFY(change);
+            QCOMPARE(change->name + "=" + change->value, std::string(expected));
+        }
+        QVERIFY(!printer.Play("new-moon"));
+        QVERIFY(!printer.Play("error", {"name=Moon"}));
+    }
+
+    void TransferWaitsForApplication_data() {
+        QTest::addColumn<std::string>("outcome");
+        QTest::addColumn<QStringList>("reports");
+
+        QTest::newRow("success") << std::string("success")
+                                 << QStringList{"1 0", "2 30", "2 60", "2 90", "3 90"};
+        QTest::newRow("refusal") << std::string("refusal")
+                                 << QStringList{"1 0", "2 30", "2 60", "2 90", "4 90"};
+    }
+
+    void TransferWaitsForApplication() {
+        QFETCH(std::string, outcome);
+        QFETCH(QStringList, reports);
+        PrinterService printer;
+        const auto changed =
+            EventFactory::GetSharedOSSimpleEvent(OSEventName::TransferStatusChanged);
+        const auto processed =
+            EventFactory::GetSharedOSSimpleEvent(OSEventName::TransferChangeProcessed);
+        printer.SetOutcome(PropertyServer, General, FileTransferStatus, outcome);
+        QVERIFY(printer.Play("transfer", {"name=update.bin", "size=90"}));
+        QStringList seen;
+        while (seen.size() < reports.size() && changed->Wait(5000)) {
+            seen += printer.Get(PropertyServer, General, FileTransferStatus) + " " +
+                    printer.Get(PropertyServer, General, FileTransferCompletedSizeInBytes);
+            processed->Signal();
+        }
+        QCOMPARE(seen, reports);
+    }
+
+    void ServiceComesBackWithItsValues() {
+        PrinterService printer;
+        QVERIFY(printer.Set(JobHandler, General, SubstrateCutPosition, "4"));
+        QVERIFY(printer.Play("restart"));
+        ServiceClient client("client");
+        QTRY_VERIFY(client.Connect());
+        QCOMPARE(client.Get(JobHandler, General, SubstrateCutPosition), "4");
+    }
+
+    void PasswordOutlivesThePrinter() {
+        const std::string state = RootPath(std::string("/run/state.json"));
+        {
+            PrinterService printer;
+            printer.Set(SystemManager, General, ClearTextAdminPassword, "hush \"1\"");
+            printer.Set(SystemManager, General, SetSystemDateTime, "5:3:2031:9:7:0");
+            QVERIFY(printer.Get("Simulator", "Clock", "SecondsAhead").toInt() > 0);
+        }
+        QCOMPARE(QFile::permissions(QString::fromStdString(state)) &
+                     (QFile::ReadGroup | QFile::ReadOther),
+                 QFile::Permissions());
+        PrinterService printer;
+        QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "hush \"1\"");
+    }
+
+    void ErrorLogsAreUnpackedAndDeleted() {
+        PrinterService printer;
+        const std::string folder = RootPath(std::string("/Store/Analytics"));
+        const auto count = [&](const std::string &place, const wchar_t *extension) {
+            return FileOperation::DirectoryListing(folder + place, extension).size();
+        };
+        const auto order = [&](const std::string &command) {
+            return printer.Set(PrinterAnalytics, General, command, "true");
+        };
+        QCOMPARE(count("", L"json"), 3u);
+        QVERIFY(order(DecompressAnalyticsLog));
+        QCOMPARE(printer.Get(PrinterAnalytics, General, DecompressingAnalyticsLogDone), "true");
+        QCOMPARE(count("/Archived", L"json"), 2u);
+        QVERIFY(order(DeleteDecompressedAnalyticsLog));
+        QCOMPARE(printer.Get(PrinterAnalytics, General, DeleteDecompressedAnalyticsLog), "false");
+        QCOMPARE(count("/Archived", L"json"), 0u);
+        QVERIFY(order(DeleteAnalyticsInfo));
+        QVERIFY(printer.WaitFor(PrinterAnalytics, General, DeleteAnalyticsInfo, "false"));
+        QCOMPARE(count("", L"json") + count("/Archived", L"lz4"), 0u);
+    }
+
+    void SilentComponentIsNotReady() {
+        PrinterService printer;
+        QVERIFY(printer.SetOutcome(PrintSpooler, General, ComponentInitialized, "silence"));
+        QCOMPARE(printer.Get(PrintSpooler, General, ComponentInitialized), "false");
+        QVERIFY(printer.SetOutcome(PrintSpooler, General, ComponentInitialized, "success"));
+        QCOMPARE(printer.Get(PrintSpooler, General, ComponentInitialized), "true");
+    }
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, SimulatorScenesTest)
+#include "SimulatorScenesTest.moc"
