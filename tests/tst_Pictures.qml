@@ -3,7 +3,7 @@ import KCSupport
 import "support"
 
 /// Shows each file of pictures/ under the host's bar and stores what is seen. The item that a file
-/// names in a property "touched" has a finger on it.
+/// names in a property "touched" has a finger on it; one with a property "ready" is awaited.
 TestScreen {
     id: screen
 
@@ -40,6 +40,7 @@ TestScreen {
             const picture = createTemporaryObject(component, application);
             if (picture.touched)
                 mousePress(picture.touched);
+            tryVerify(() => picture.ready ?? true);
             waitForRendering(picture);
             grabImage(screen).save(`${pictureFolder}/${row.tag}-${screen.width}.png`);
             if (picture.touched)

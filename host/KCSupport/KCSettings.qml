@@ -79,6 +79,8 @@ QtObject {
 
     // Set by the program: what lies over a whole application goes into this item, under the host's bar.
     property Item applicationArea: null
+    // Set by the program: where it has unpacked the test labels.
+    property string testPrintFolder: ""
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
 

@@ -1,0 +1,72 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCSupport
+
+/// A question or a message with its buttons, in the middle of what it lies on.
+Rectangle {
+    id: root
+
+    property alias imageSource: picture.source
+    property alias title: title.text
+    property alias text: body.text
+    /// Rows [code, text, enabled], left to right. The last one confirms.
+    property var buttons: []
+
+    signal answered(var code)
+
+    anchors.centerIn: parent
+    width: 0.7 * KCSize.screenWidth
+    height: buttonRow.y + buttonRow.height + KCStyle.largeSpacingSize
+    radius: KCStyle.popupItemRadius
+    color: KCStyle.white
+
+    KCIcon {
+        id: picture
+
+        x: KCStyle.largeSpacingSize
+        anchors.verticalCenter: title.verticalCenter
+        size: KCStyle.standardIconSize
+    }
+
+    Text {
+        id: title
+
+        anchors { left: picture.right; right: parent.right; top: parent.top; leftMargin: KCStyle.normalSpacingSize; rightMargin: KCStyle.largeSpacingSize; topMargin: KCStyle.largeSpacingSize }
+        wrapMode: Text.Wrap
+        color: KCStyle.secondaryDarkBlue
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+    }
+
+    KCScrollableText {
+        id: body
+
+        anchors { left: title.left; right: title.right; top: title.bottom; topMargin: text === "" ? 0 : KCStyle.smallSpacingSize }
+        height: text === "" ? 0 : Math.min(implicitHeight, KCSize.screenHeight / 2)
+    }
+
+    Row {
+        id: buttonRow
+
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: body.bottom; topMargin: KCStyle.largeSpacingSize }
+        spacing: KCStyle.largeSpacingSize
+
+        Repeater {
+            model: root.buttons
+
+            KCButton {
+                required property var modelData
+                required property int index
+                readonly property bool confirms: index === root.buttons.length - 1
+
+                objectName: modelData[1]
+                height: KCStyle.standardTouchTarget
+                textToDisplay: modelData[1]
+                enabled: modelData[2] ?? true
+                backgroundColor: confirms ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
+                textColor: confirms ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
+                borderWidth: confirms ? 0 : KCStyle.failureHandlerButtonBorderWidth
+                onClicked: root.answered(modelData[0])
+            }
+        }
+    }
+}

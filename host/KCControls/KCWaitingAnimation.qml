@@ -1,0 +1,72 @@
+import QtQuick
+import KCSupport
+
+/// Locks what it covers at once, and tells so when it takes longer.
+Item {
+    id: root
+
+    property string text: qsTr("Please wait") + KQLanguageSupport.retranslate
+    property bool takesLong: false
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: parent ? parent.height : 0
+    onVisibleChanged: takesLong = false
+
+    Timer {
+        running: root.visible
+        interval: 300
+        onTriggered: root.takesLong = true
+    }
+
+    MouseArea {
+        anchors.fill: parent
+    }
+
+    Rectangle {
+        anchors.fill: parent
+        visible: root.takesLong
+        color: KCStyle.black
+        opacity: 0.5
+    }
+
+    Rectangle {
+        anchors.centerIn: parent
+        visible: root.takesLong
+        width: KCStyle.getOptimumSize(170, 320)
+        height: Math.max(KCStyle.getOptimumSize(100, 192), parts.height + 2 * KCStyle.largeSpacingSize)
+        radius: KCStyle.popupItemRadius
+        color: KCStyle.white
+
+        Column {
+            id: parts
+
+            anchors { left: parent.left; right: parent.right; margins: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+            spacing: KCStyle.normalSpacingSize
+
+            KCIcon {
+                id: ring
+
+                anchors.horizontalCenter: parent.horizontalCenter
+                size: KCStyle.titleBarHeight
+                source: "qrc:/KCControls/images/busy.svg"
+
+                RotationAnimator on rotation {
+                    running: ring.visible
+                    loops: Animation.Infinite
+                    from: 0
+                    to: 360
+                    duration: 1200
+                }
+            }
+
+            Text {
+                width: parent.width
+                text: root.text
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+                color: KCStyle.mainTextBlack
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+        }
+    }
+}

@@ -1,0 +1,14 @@
+import QtQuick
+import KCControls
+import KCScreens
+
+KCDynamicAppSecondPage {
+    leftTitleMenuModel: [Qt.resolvedUrl("../support/SampleTitle.qml")]
+
+    PrintTestLabel {
+        Component.onCompleted: {
+            visible = true;
+            hasFailed = true;
+        }
+    }
+}
