@@ -5,7 +5,7 @@
 
 std::shared_ptr<KQDisplayPreferences>
 KQDisplayPreferences::Create(std::shared_ptr<DisplayPreferences> model, QObject *parent) {
-    const auto facade = MakeFacade<KQDisplayPreferences>(model, parent);
+    auto facade = MakeFacade<KQDisplayPreferences>(model, parent);
     if (!model)
         return facade;
     Follow(facade, model->screenResolutionHeight,

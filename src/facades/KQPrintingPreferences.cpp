@@ -2,7 +2,7 @@
 
 std::shared_ptr<KQPrintingPreferences>
 KQPrintingPreferences::Create(std::shared_ptr<PrintingPreferences> model, QObject *parent) {
-    const auto facade = MakeFacade<KQPrintingPreferences>(model, parent);
+    auto facade = MakeFacade<KQPrintingPreferences>(model, parent);
     if (!model)
         return facade;
     Follow(facade, model->printMode, &KQPrintingPreferences::printModeChanged);

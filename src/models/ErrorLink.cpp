@@ -10,7 +10,7 @@ std::shared_ptr<ErrorLink> ErrorLink::Create(const ErrorInit &init, PropertyMana
         manager.GetProperty<StringProperty>(init.propertyName, PropertyGroups::PrinterError);
     if (!property)
         return {};
-    const std::shared_ptr<ErrorLink> link(new ErrorLink(init, property));
+    std::shared_ptr<ErrorLink> link(new ErrorLink(init, property));
     Watch(link, property, &ErrorLink::OnErrorPropertyChanged);
     return link;
 }

@@ -15,7 +15,7 @@ static constexpr unsigned ProtectManageFilesTimeoutMS = 20000;
 std::shared_ptr<GeneralInterface>
 GeneralInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                          const std::shared_ptr<VOXLServerAgent> &client) {
-    const std::shared_ptr<GeneralInterface> model(new GeneralInterface(manager, client));
+    std::shared_ptr<GeneralInterface> model(new GeneralInterface(manager, client));
     Watch(model, model->printerHeadOpenError, &GeneralInterface::UpdateHeadOpenError);
     Watch(model, model->lcdBacklightBrightness, &GeneralInterface::UpdateUserScreenIntensity);
     Watch(model, model->lcdDefaultBacklightBrightness,

@@ -13,10 +13,13 @@ std::mutex &EmulatingPropertyMutex() {
 }
 
 template <typename P, typename V>
-ExternalAppProperty<P, V>::ExternalAppProperty(
-    V value, std::shared_ptr<VOXLServerAgent> agent, std::shared_ptr<PropertyManager> manager,
-    std::string component, std::string name, std::string nameString, std::string group,
-    std::string groupString, bool subscribe, unsigned timeoutMs, EmulatingRegistration registration)
+ExternalAppProperty<P, V>::ExternalAppProperty(V value, std::shared_ptr<VOXLServerAgent> agent,
+                                               const std::shared_ptr<PropertyManager> &manager,
+                                               std::string component, std::string name,
+                                               std::string nameString, std::string group,
+                                               std::string groupString, bool subscribe,
+                                               unsigned timeoutMs,
+                                               EmulatingRegistration registration)
     : agent(std::move(agent)) {
     const std::string own = AppSettings::GetInstance()->GetComponentIdentifier();
     const std::string localName = GenerateEmulatingProperty(component, name);
@@ -44,7 +47,7 @@ ExternalAppProperty<P, V>::ExternalAppProperty(
 
 template <typename P, typename V>
 ExternalAppProperty<P, V>::ExternalAppProperty(std::shared_ptr<VOXLServerAgent> agent,
-                                               std::shared_ptr<PropertyManager> manager,
+                                               const std::shared_ptr<PropertyManager> &manager,
                                                std::string component, std::string name,
                                                std::string group)
     : agent(std::move(agent)) {

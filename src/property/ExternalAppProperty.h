@@ -21,15 +21,15 @@ public:
 
     /// The value is that of a stand-in made here.
     ExternalAppProperty(
-        V value, std::shared_ptr<VOXLServerAgent> agent, std::shared_ptr<PropertyManager> manager,
-        std::string component, std::string name, std::string nameString, std::string group,
-        std::string groupString, bool subscribe = true,
+        V value, std::shared_ptr<VOXLServerAgent> agent,
+        const std::shared_ptr<PropertyManager> &manager, std::string component, std::string name,
+        std::string nameString, std::string group, std::string groupString, bool subscribe = true,
         unsigned timeoutMs = AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS(),
         EmulatingRegistration registration = EmulatingRegistration::Plain);
 
     /// Binds what is there, without asking the printer service. It may hold nothing.
     ExternalAppProperty(std::shared_ptr<VOXLServerAgent> agent,
-                        std::shared_ptr<PropertyManager> manager, std::string component,
+                        const std::shared_ptr<PropertyManager> &manager, std::string component,
                         std::string name, std::string group);
 
     /// What the binding works on now; may be empty.
