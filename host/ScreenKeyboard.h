@@ -4,6 +4,10 @@
 
 /// Lets pages bring the keyboard of Qt. Call it before QGuiApplication.
 inline void UseScreenKeyboard() {
+    // It does not open on Wayland, but it does through Wayland's X server.
+    if (qEnvironmentVariableIsSet("WAYLAND_DISPLAY") &&
+        !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "xcb");
     qputenv("QT_IM_MODULE", "qtvirtualkeyboard");
     // Else Qt opens a second keyboard in a window of its own.
     qputenv("QT_VIRTUALKEYBOARD_DESKTOP_DISABLE", "1");

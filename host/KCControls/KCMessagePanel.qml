@@ -16,7 +16,7 @@ Rectangle {
 
     anchors.centerIn: parent
     width: 0.7 * KCSize.screenWidth
-    height: buttonRow.y + buttonRow.height + KCStyle.largeSpacingSize
+    height: title.height + body.anchors.topMargin + body.height + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
     radius: KCStyle.popupItemRadius
     color: KCStyle.white
 
@@ -25,13 +25,15 @@ Rectangle {
 
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: title.verticalCenter
+        visible: source != ""
         size: KCStyle.standardIconSize
     }
 
     Text {
         id: title
 
-        anchors { left: picture.right; right: parent.right; top: parent.top; leftMargin: KCStyle.normalSpacingSize; rightMargin: KCStyle.largeSpacingSize; topMargin: KCStyle.largeSpacingSize }
+        anchors { left: parent.left; right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }
+        leftPadding: picture.visible ? picture.width + KCStyle.normalSpacingSize : 0
         wrapMode: Text.Wrap
         color: KCStyle.secondaryDarkBlue
         font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
@@ -40,14 +42,14 @@ Rectangle {
     KCScrollableText {
         id: body
 
-        anchors { left: title.left; right: title.right; top: title.bottom; topMargin: text === "" ? 0 : KCStyle.smallSpacingSize }
+        anchors { left: title.left; leftMargin: title.leftPadding; right: title.right; top: title.bottom; topMargin: text === "" ? 0 : KCStyle.smallSpacingSize }
         height: text === "" ? 0 : Math.min(implicitHeight, KCSize.screenHeight / 2)
     }
 
     Row {
         id: buttonRow
 
-        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: body.bottom; topMargin: KCStyle.largeSpacingSize }
+        anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         spacing: KCStyle.largeSpacingSize
 
         Repeater {

@@ -24,6 +24,7 @@ Window {
             id: area
 
             anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
+            Component.onCompleted: KCSettings.applicationArea = area
 
             HomeScreen {
                 anchors.fill: parent

@@ -34,96 +34,11 @@ Item {
 
     KCBackgroundDim { }
 
-    Rectangle {
-        id: panel
-
-        readonly property real textLeft: KCStyle.largeSpacingSize + (icon.visible ? icon.width + KCStyle.normalSpacingSize : 0)
-
-        anchors.centerIn: parent
-        width: Math.round(root.width * 0.7)
-        height: Math.min(root.height - 2 * KCStyle.largeSpacingSize, body.y + body.contentHeight + actions.height + 2 * KCStyle.largeSpacingSize)
-        radius: KCStyle.popupItemRadius
-        color: KCStyle.white
-
-        KCIcon {
-            id: icon
-
-            x: KCStyle.largeSpacingSize
-            anchors.verticalCenter: title.verticalCenter
-            visible: root.picture !== ""
-            size: KCStyle.standardIconSize
-            source: visible ? `qrc:/KCControls/images/${root.picture}.svg` : ""
-        }
-
-        Text {
-            id: title
-
-            anchors { left: parent.left; leftMargin: panel.textLeft; right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: parent.top; topMargin: KCStyle.largeSpacingSize }
-            text: KQMessagePresenter.title
-            wrapMode: Text.Wrap
-            color: KCStyle.secondaryDarkBlue
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
-        }
-
-        Flickable {
-            id: body
-
-            anchors { left: title.left; right: title.right; top: title.bottom; topMargin: KCStyle.smallSpacingSize; bottom: actions.top; bottomMargin: KCStyle.largeSpacingSize }
-            contentHeight: paragraphs.height
-            clip: true
-            boundsBehavior: Flickable.StopAtBounds
-
-            Column {
-                id: paragraphs
-
-                width: parent.width
-                spacing: KCStyle.normalSpacingSize
-
-                Repeater {
-                    model: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "")
-
-                    Text {
-                        required property string modelData
-
-                        width: paragraphs.width
-                        text: modelData
-                        wrapMode: Text.Wrap
-                        color: KCStyle.popupBodyText
-                        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
-                    }
-                }
-            }
-        }
-
-        KCScrollBar { flickableArea: body }
-
-        Row {
-            id: actions
-
-            anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
-            height: root.buttons.length > 0 ? KCStyle.standardTouchTarget : 0
-            spacing: KCStyle.largeSpacingSize
-
-            Repeater {
-                model: root.buttons
-
-                KCButton {
-                    required property string modelData
-                    required property int index
-                    readonly property bool confirms: index === root.buttons.length - 1
-
-                    width: KCStyle.getOptimumSize(90, 176)
-                    height: actions.height
-                    fixedHeight: false
-                    enabled: root.isEnabled(modelData)
-                    textToDisplay: root.texts[modelData]
-                    backgroundColor: confirms ? KCStyle.blue : KCStyle.white
-                    textColor: confirms ? KCStyle.popupBtnText : KCStyle.blue
-                    borderColor: KCStyle.blue
-                    borderWidth: confirms ? 0 : KCStyle.failureHandlerButtonBorderWidth
-                    onClicked: KQMessagePresenter.forwardResponse(modelData)
-                }
-            }
-        }
+    KCMessagePanel {
+        imageSource: root.picture === "" ? "" : `qrc:/KCControls/images/${root.picture}.svg`
+        title: KQMessagePresenter.title
+        text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n")
+        buttons: root.buttons.map(code => [code, root.texts[code], root.isEnabled(code)])
+        onAnswered: code => KQMessagePresenter.forwardResponse(code)
     }
 }

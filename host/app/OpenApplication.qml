@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 
 /// The application on the screen, one at a time. The home screen shows while there is none.
@@ -37,7 +38,10 @@ Item {
     }
 
     function back() {
-        if (isOpen && !application.handleBack())
+        const keyboard = KCSettings.openKeyboard as KCDynamicVirtualKeyboard;
+        if (keyboard)
+            keyboard.cancel();
+        else if (isOpen && !application.handleBack())
             home();
     }
 

@@ -1,14 +1,12 @@
 #include "Names.h"
+#include "host/ScreenKeyboard.h"
 #include "host/app/PrinterScreen.h"
 
 #include <QGuiApplication>
 #include <QStyleHints>
 
 int main(int argc, char **argv) {
-    // Qt's keyboard does not open on Wayland, but it does through its X server.
-    if (qEnvironmentVariableIsSet("WAYLAND_DISPLAY") &&
-        !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
-        qputenv("QT_QPA_PLATFORM", "xcb");
+    UseScreenKeyboard();
     KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                 ComponentIdentifierStrings::PerMainAndApps);
 

@@ -1,6 +1,7 @@
 import QtQml
 
 QtObject {
+    property string productName: "NOT-SET"
     property string password: ""
     property bool adminPasswordEnabled: false
     property bool protectSettingAbout: false
