@@ -27,6 +27,7 @@ KCTouchTarget {
     KCRadioButton {
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
+        visible: root.modelData.selectable ?? true
         on: root.isSelected
     }
 

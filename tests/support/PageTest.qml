@@ -7,4 +7,21 @@ TestCase {
     function init() {
         failOnWarning(/.*/);
     }
+
+    /// The seen item that shows the text, or null.
+    function findText(item, text) {
+        if (item.visible && item.text === text)
+            return item;
+        for (const child of Array.from(item.children)) {
+            const found = item.visible ? findText(child, text) : null;
+            if (found)
+                return found;
+        }
+        return null;
+    }
+
+    function touchText(item, text) {
+        tryVerify(() => findText(item, text) !== null, 1000, text);
+        mouseClick(findText(item, text));
+    }
 }

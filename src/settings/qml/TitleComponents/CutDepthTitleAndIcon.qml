@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("CutDepthSettingsSlider", "Cutting Depth") + KQLanguageSupport.retranslate
+}

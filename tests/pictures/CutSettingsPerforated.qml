@@ -1,0 +1,6 @@
+import QtQuick
+import Settings
+
+CutSettingsPerforated {
+    Component.onCompleted: KQCutLocation.value = SettingsSettings.cutAfterSetBothCut
+}
