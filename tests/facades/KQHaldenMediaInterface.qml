@@ -3,6 +3,7 @@ import QtQml
 QtObject {
     property int substrateMode: mediaModeSmart()
     property int labelRollType: 0
+    property string resets: ""
 
     function mediaModeSmart() {
         return 2;
@@ -11,4 +12,7 @@ QtObject {
     function mediaModeManual() {
         return 3;
     }
+
+    function resetDefaults() { resets += "all "; }
+    function resetLabelSensorPosition() { resets += "sensor "; }
 }

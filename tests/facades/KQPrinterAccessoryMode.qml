@@ -6,8 +6,8 @@ QtObject {
     property bool allowUserPrintOnDemandToggle: true
     property bool perfCutPrintFeatureForwardOnly: false
     property bool perforates: false
-    property string log: ""
+    property int resets: 0
 
     function isPerforatedCutterDetected() { return perforates; }
-    function resetDefaultsPrintModeSettings() { log += "resetDefaultsPrintModeSettings "; }
+    function resetDefaultsPrintModeSettings() { ++resets; }
 }

@@ -1,0 +1,6 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrintingSettingsMenu", "Print Adjustments") + KQLanguageSupport.retranslate
+    icon: SettingsSettings.printAdjustmentsTitleIcon
+}

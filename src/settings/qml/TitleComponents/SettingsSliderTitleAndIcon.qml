@@ -1,0 +1,7 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: SettingsSettings.printingList[SettingsSettings.sliderCurrentTitleBtnIndex][KCSettings.menuItemNameIndex]
+    icon: SettingsSettings.sliderCurrentTitleIcon
+}

@@ -1,0 +1,7 @@
+import QtQml
+
+QtObject {
+    property int resets: 0
+
+    function resetCurrentMediaBookmarkSettings() { ++resets; }
+}
