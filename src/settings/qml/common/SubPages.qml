@@ -48,20 +48,30 @@ QtObject {
         leave("home", page => page.handleHome());
     }
 
+    function isOpen() {
+        return openRow() !== undefined;
+    }
+
+    function pageOf(row) {
+        return row.item ?? menu.dynamicItem(row.name);
+    }
+
+    function openRow() {
+        return pages.find(row => pageOf(row)?.visible);
+    }
+
     function leave(key, ask) {
-        for (const row of pages) {
-            const page = row.item ?? menu.dynamicItem(row.name);
-            if (!page?.visible)
-                continue;
-            const way = row[key] ?? "ask";
-            if (way === "ask")
-                return ask(page);
-            if (way.includes("hide"))
-                page.visible = false;
-            if (way.includes("close"))
-                page.close();
-            return true;
-        }
-        return undefined;
+        const row = openRow();
+        if (!row)
+            return undefined;
+        const page = pageOf(row);
+        const way = row[key] ?? "ask";
+        if (way === "ask")
+            return ask(page);
+        if (way.includes("hide"))
+            page.visible = false;
+        if (way.includes("close"))
+            page.close();
+        return true;
     }
 }

@@ -1,0 +1,10 @@
+import QtQuick
+import Settings
+
+SettingsWorkspaceArea {
+    topAnchor: parent.top
+    Component.onCompleted: {
+        loadKeyboard(enteringPassword);
+        kbd.setInputText("secret1");
+    }
+}

@@ -1,0 +1,7 @@
+import QtQuick
+import Settings
+
+SettingsWorkspaceArea {
+    topAnchor: parent.top
+    Component.onCompleted: loadKeyboard(checkingPassword)
+}
