@@ -1,0 +1,100 @@
+#include "app/KQPrinterApp.h"
+
+#include "Names.h"
+#include "property/RootPath.h"
+#include "support/TestMain.h"
+
+#include <QDirIterator>
+#include <QQmlContext>
+#include <QQmlPropertyMap>
+
+class Screen : public KQPrinterApp {
+public:
+    Screen() : KQPrinterApp("", "", nullptr) {}
+    void CompleteConnection() override {}
+};
+
+/// The linter knows no facades, so a misspelt member would only show when its page runs.
+class FacadeMembersTest : public QObject {
+    Q_OBJECT
+
+    static QString Project() {
+        return QFileInfo(QFINDTESTDATA("FacadeMembersTest.cpp")).path() + "/..";
+    }
+
+    static QString Read(const QString &path) {
+        QFile file(path);
+        return file.open(QFile::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+    }
+
+    /// Empty when the facade does not exist yet: an empty map stands in for it.
+    QObject *Facade(const QString &name) const {
+        auto *facade = engine->rootContext()->contextProperty(name).value<QObject *>();
+        return qobject_cast<QQmlPropertyMap *>(facade) ? nullptr : facade;
+    }
+
+private slots:
+    void initTestCase() {
+        KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
+                                    ComponentIdentifierStrings::PerMainAndApps);
+        // Many facades exist only with their feature.
+        QStringList features;
+        for (const QString &line : Read(Project() + "/features.tsv").split('\n').mid(1)) {
+            const QString text = line.section('\t', 1, 1);
+            features +=
+                '"' +
+                (text.isEmpty() ? line.left(1).toUpper() + line.section('\t', 0, 0).mid(1) : text) +
+                '"';
+        }
+        const QString folder = QString::fromStdString(RootPath("/boot/SystemFeatures"));
+        QFile file(folder + "/systemfeatures.json");
+        QVERIFY(QDir().mkpath(folder) && file.open(QFile::WriteOnly));
+        file.write("{\"features\": [" + features.join(", ").toUtf8() + "]}");
+        file.close();
+        screen.RegisterInterfaceClasses(*qGuiApp, engine);
+    }
+
+    void PagesUseWhatFacadesHave_data() {
+        QTest::addColumn<QString>("facade");
+        QTest::addColumn<QString>("member");
+        QTest::addColumn<bool>("isWritten");
+
+        static const QRegularExpression use(R"(\b(KQ\w+)\.(\w+)(\s*=(?!=))?)");
+        QSet<QString> seen;
+        for (const char *pages : {"/host", "/src/settings/qml"}) {
+            QDirIterator files(Project() + pages, {"*.qml"}, QDir::Files,
+                               QDirIterator::Subdirectories);
+            while (files.hasNext()) {
+                auto uses = use.globalMatch(Read(files.next()));
+                while (uses.hasNext()) {
+                    const auto match = uses.next();
+                    if (!Facade(match.captured(1)) || seen.contains(match.captured(0)))
+                        continue;
+                    seen += match.captured(0);
+                    QTest::addRow("%s in %s", qPrintable(match.captured(0)),
+                                  qPrintable(files.fileName()))
+                        << match.captured(1) << match.captured(2) << match.hasCaptured(3);
+                }
+            }
+        }
+    }
+
+    void PagesUseWhatFacadesHave() {
+        QFETCH(QString, facade);
+        QFETCH(QString, member);
+        QFETCH(bool, isWritten);
+        const QMetaObject *meta = Facade(facade)->metaObject();
+        const QMetaProperty property = meta->property(meta->indexOfProperty(qPrintable(member)));
+        bool isMethod = false;
+        for (int i = 0; i < meta->methodCount(); ++i)
+            isMethod |= meta->method(i).name() == member.toUtf8();
+        QVERIFY(isWritten ? property.isWritable() : property.isValid() || isMethod);
+    }
+
+private:
+    const std::shared_ptr<QQmlApplicationEngine> engine = std::make_shared<QQmlApplicationEngine>();
+    Screen screen;
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, FacadeMembersTest)
+#include "FacadeMembersTest.moc"
