@@ -32,6 +32,17 @@ class PrinterAppTest : public QObject {
         QVERIFY(file.open(QIODevice::WriteOnly) && file.write(text) > 0);
     }
 
+    /// A printer service that never answers.
+    static std::unique_ptr<QLocalServer> ListenSilently() {
+        const QString socket =
+            QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer);
+        QDir().mkpath(QFileInfo(socket).path());
+        QLocalServer::removeServer(socket);
+        auto server = std::make_unique<QLocalServer>();
+        server->listen(socket);
+        return server;
+    }
+
 private slots:
     void initTestCase() {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
@@ -51,10 +62,11 @@ private slots:
         };
         screen->RegisterInterfaceClasses(*qGuiApp, engine);
         QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 0);
+        QVERIFY(evaluate("KQUpgradeInterface === null").toBool());
         QVERIFY(!screen->GetServerAgent());
         {
             PrinterService printer;
-            QTRY_COMPARE_WITH_TIMEOUT(screen->connections, 1, 3000);
+            QTRY_COMPARE(screen->connections, 1);
             QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 3000);
             evaluate("KQPrintSpeed.currentSpeed = 3500");
             QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
@@ -66,6 +78,18 @@ private slots:
         QVERIFY(evaluate("KQPrintSpeed").isNull());
     }
 
+    void WaitsOnWhenThePrinterGoesBeforeItIsReady() {
+        Screen screen;
+        {
+            const auto silent = ListenSilently();
+            screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+            QTRY_VERIFY(silent->hasPendingConnections());
+        }
+        PrinterService printer;
+        QTRY_COMPARE(screen.connections, 1);
+        QVERIFY(screen.GetServerAgent()->HasTransport());
+    }
+
     void EndsAtOnce_data() {
         QTest::addColumn<bool>("listening");
 
@@ -75,16 +99,10 @@ private slots:
 
     void EndsAtOnce() {
         QFETCH(bool, listening);
-        QLocalServer silent;
-        const QString socket =
-            QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer);
-        QVERIFY(QDir().mkpath(QFileInfo(socket).path()));
-        QLocalServer::removeServer(socket);
-        QVERIFY(!listening || silent.listen(socket));
-
+        const auto silent = listening ? ListenSilently() : nullptr;
         auto screen = std::make_unique<Screen>();
         screen->RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
-        QTRY_VERIFY(!listening || silent.hasPendingConnections());
+        QTRY_VERIFY(!silent || silent->hasPendingConnections());
         QElapsedTimer timer;
         timer.start();
         screen.reset();

@@ -94,6 +94,7 @@ int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile) {
     const int exitCode = QGuiApplication::exec();
     // The pages store what is open while the facades still exist.
     qDeleteAll(engine->rootObjects());
+    engine->clearSingletons();
     return exitCode;
 }
 

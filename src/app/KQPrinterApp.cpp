@@ -119,10 +119,10 @@ void KQPrinterApp::ConnectToPrinter(std::shared_ptr<VOXLIF>) {
 
 void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
     auto &self = *static_cast<KQPrinterApp *>(app);
-    self.WaitForPropertyServerConnection();
-    self.WaitForPrinterComponentsToInitialize();
-    if (self.stopping.Wait(0))
-        return nullptr;
+    self.localPreferences->Write_printerIsUsbConnected(false);
+    while (!self.ConnectToReadyPrinter())
+        if (self.stopping.Wait(1000))
+            return nullptr;
     self.printer->SetupModels(self.localPreferences->emulateSupplies());
     self.facades->Connect(self.propertyManager, self.GetServerAgent());
     self.connected = true;
@@ -130,15 +130,16 @@ void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
     return nullptr;
 }
 
-void KQPrinterApp::WaitForPropertyServerConnection() {
-    localPreferences->Write_printerIsUsbConnected(false);
-    const auto isOver = [this] {
+bool KQPrinterApp::ConnectToReadyPrinter() {
+    {
         const std::lock_guard lock(connecting);
-        return stopping.Wait(0) ||
-               printer->Connect(PlatformStrings::ComponentPaths::PropertyServer);
-    };
-    while (!isOver())
-        stopping.Wait(1000);
+        if (stopping.Wait(0) || !printer->Connect(PlatformStrings::ComponentPaths::PropertyServer))
+            return false;
+    }
+    WaitForPrinterComponentsToInitialize();
+    // A printer service that went away before it was ready counts as none.
+    const auto client = GetServerAgent();
+    return client && client->HasTransport();
 }
 
 void KQPrinterApp::WaitForPrinterComponentsToInitialize() {
@@ -161,7 +162,6 @@ void KQPrinterApp::WaitForComponent(const std::string &component) {
     const auto client = GetServerAgent();
     const auto end = std::chrono::steady_clock::now() + 120s;
     bool initialized = false;
-    // A printer service that went away will not tell any more.
     while (client && client->HasTransport() && std::chrono::steady_clock::now() <= end) {
         client->GetPropertyValue<BoolProperty>(initialized, component, PropertyGroups::General,
                                                PropertyNames::ComponentInitialized, 1000);

@@ -37,7 +37,7 @@ protected:
 private:
     Rows<AppFacades> OwnFacades();
     static void *ConnectionThreadBootstrap(void *app);
-    void WaitForPropertyServerConnection();
+    bool ConnectToReadyPrinter();
     void WaitForPrinterComponentsToInitialize();
     void WaitForComponent(const std::string &component);
 
