@@ -7,38 +7,29 @@
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
 
+#include <QJsonArray>
 #include <QJsonDocument>
 #include <QJsonObject>
 #include <QSemaphore>
 
 #include <future>
 
-using namespace std::chrono_literals;
-
 static constexpr unsigned Patience = 5000;
 static const std::string component = ComponentIdentifiers::JobHandler;
 static const std::string group = PropertyGroups::General;
 static const std::string name = PropertyNames::SubstrateCutPosition;
 
-/// The client over one connection, with its receiving thread.
+/// The client over one connection, as the application uses it.
 struct Client {
     Client() {
         agent->SetStream(stream);
         agent->Start();
-        receiver = std::thread([agent = agent, stream = stream] {
-            while (agent->ReadAndDispatch(stream)) {
-            }
-        });
-    }
-    ~Client() {
-        stream->Close();
-        receiver.join();
     }
 
-    std::shared_ptr<UInt32Property> Subscribe() {
-        return agent->SubscribeToProperty<UInt32Property>(component, group, name, Patience).lock();
+    template <typename P = UInt32Property> std::shared_ptr<P> Subscribe() {
+        return agent->SubscribeToProperty<P>(component, group, name, Patience).lock();
     }
-    void Set(const std::string &value) {
+    void Send(const std::string &value) {
         agent->SetRemotePropertyValue(component, group, name, value);
     }
 
@@ -48,7 +39,6 @@ struct Client {
         nullptr, nullptr, 5,
         std::make_shared<StringProperty>("Test", ComponentIdentifiers::PerMainAndApps, "", "", ""),
         std::nullopt);
-    std::thread receiver;
 };
 
 /// A service whose every message the test writes itself.
@@ -60,26 +50,47 @@ public:
             PlatformStrings::ComponentPaths::PropertyServer, nullptr, 1);
         listener->Open();
     }
-    void Accept() { connection = listener->Listen(); }
+
+    /// Takes the connection and its greeting.
+    void Accept() {
+        connection = listener->Listen();
+        QCOMPARE(Receive()["do"], "hello");
+    }
 
     QJsonObject Receive() {
         quint32 length = 0;
-        connection->Read(reinterpret_cast<unsigned char *>(&length), 4);
-        QByteArray json(length, '\0');
+        connection->Read(reinterpret_cast<unsigned char *>(&length), sizeof length);
+        QByteArray json(length, 0);
         connection->Read(reinterpret_cast<unsigned char *>(json.data()), json.size());
         return QJsonDocument::fromJson(json).object();
     }
-    void Send(const QByteArray &bytes) {
+
+    void SendBytes(const QByteArray &bytes) {
         connection->Write(reinterpret_cast<const unsigned char *>(bytes.data()), bytes.size());
     }
-    /// A message about the property.
-    static QByteArray Message(QJsonObject message) {
-        message["component"] = QString::fromStdString(component);
-        message["group"] = QString::fromStdString(group);
-        message["name"] = QString::fromStdString(name);
+    void Send(const QJsonObject &message) {
         const auto json = QJsonDocument(message).toJson(QJsonDocument::Compact);
         const quint32 length = json.size();
-        return QByteArray(reinterpret_cast<const char *>(&length), 4) + json;
+        SendBytes(QByteArray(reinterpret_cast<const char *>(&length), sizeof length) + json);
+    }
+
+    static QJsonObject Value(const QString &value) {
+        return {{"component", QString::fromStdString(component)},
+                {"group", QString::fromStdString(group)},
+                {"name", QString::fromStdString(name)},
+                {"value", value}};
+    }
+    void Change(const QString &value) {
+        auto message = Value(value);
+        message["do"] = "changed";
+        Send(message);
+    }
+    /// The answer to a subscription or a get.
+    void Answer(const QJsonObject &request, const QString &value) {
+        Send({{"do", "answer"},
+              {"id", request["id"]},
+              {"status", "Successful"},
+              {"properties", QJsonArray{Value(value)}}});
     }
 
     std::unique_ptr<ListenSocket> listener;
@@ -90,14 +101,228 @@ class PropertyClientTest : public QObject {
     Q_OBJECT
 
 private slots:
-    void PropertiesAreSubscribedOnce() {
+    void HeldPropertiesCostNoExchange() {
         PrinterService service;
         Client client;
         const auto property = client.Subscribe();
         QVERIFY(property);
-        QCOMPARE(QString::fromStdString(property->ToString()), service.Get(component, group, name));
+        QVERIFY(service.Set(component, group, name, "2"));
+        QTRY_COMPARE(property->GetValue(), 2u);
+        QVERIFY(
+            client.agent->SubscribeToProperty<UInt32Property>(component, group, "No such", Patience)
+                .expired());
+
         client.stream->Close();
+        QTRY_VERIFY(!client.agent->HasTransport());
         QCOMPARE(client.Subscribe(), property);
+        unsigned value = 0;
+        QVERIFY((client.agent->GetPropertyValue<UInt32Property>(value, component, group, name, 0)));
+        QCOMPARE(value, 2u);
+    }
+
+    void GroupsAreListedInOrder() {
+        PrinterService service;
+        Client client;
+        std::vector<std::string> names;
+        QVERIFY(client.agent->GetPropertyNamesInGroup(names,
+                                                      ComponentIdentifiers::NetworkConfigManager,
+                                                      PropertyGroups::AllAdaptersGroup, Patience));
+        QCOMPARE(names, (std::vector<std::string>{"Adapterdm0", "Adapterwlan0"}));
+
+        std::string value;
+        QVERIFY(VOXLGetSetHelper::GetProperty(ComponentIdentifiers::NetworkConfigManager,
+                                              PropertyGroups::AllAdaptersGroup, names[0],
+                                              NetworkManager().GetNewLocalClientSocket(
+                                                  PlatformStrings::ComponentPaths::PropertyServer),
+                                              value));
+    }
+
+    void OwnValuesNeverJumpBack_data() {
+        QTest::addColumn<QStringList>("steps");
+        QTest::addColumn<QStringList>("told");
+
+        QTest::newRow("dragged") << QStringList{"user 2", "user 3", "changed 9", "answer 2",
+                                                "answer 3"}
+                                 << QStringList{"2", "3"};
+        QTest::newRow("other client last")
+            << QStringList{"user 2", "answer 2", "changed 9"} << QStringList{"2", "9"};
+        QTest::newRow("refused") << QStringList{"user 7", "answer 1"} << QStringList{"7", "1"};
+        QTest::newRow("past the copy") << QStringList{"send 4", "answer 4"} << QStringList{"4"};
+        QTest::newRow("moved on before sending")
+            << QStringList{"user 2", "copy 3", "answer 2"} << QStringList{"2", "3"};
+        QTest::newRow("first answer missing")
+            << QStringList{"user 2", "user 3", "skip", "answer 3", "changed 4"}
+            << QStringList{"2", "3", "4"};
+    }
+
+    void OwnValuesNeverJumpBack() {
+        QFETCH(QStringList, steps);
+        QFETCH(QStringList, told);
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        auto subscribed = std::async([&] { return client.Subscribe(); });
+        service.Answer(service.Receive(), "1");
+        const auto property = subscribed.get();
+        QVERIFY(property);
+
+        std::mutex mutex;
+        QStringList heard;
+        property->AddCallback([&](const auto &changed) {
+            const std::lock_guard lock(mutex);
+            heard += QString::fromStdString(changed->ToString());
+        });
+
+        QList<QJsonValue> sets;
+        for (const QString &step : steps) {
+            const QString action = step.section(' ', 0, 0), value = step.section(' ', 1);
+            if (action == "user" || action == "copy")
+                property->SetValue(value.toUInt());
+            if (action == "user" || action == "send") {
+                client.Send(value.toStdString());
+                sets += service.Receive()["id"];
+            } else if (action == "changed") {
+                service.Change(value);
+            } else if (action == "skip") {
+                sets.removeFirst();
+            } else if (action == "answer") {
+                service.Send({{"do", "answer"},
+                              {"id", sets.takeFirst()},
+                              {"status", "Successful"},
+                              {"value", value}});
+            }
+        }
+        service.Change("100"); // told last, when all else is done
+        QTRY_COMPARE(property->GetValue(), 100u);
+        const std::lock_guard lock(mutex);
+        QCOMPARE(heard, told + QStringList{"100"});
+    }
+
+    void ChangesBeforeTheCopyStandsAreKept() {
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        auto subscribed = std::async([&] { return client.Subscribe(); });
+        service.Answer(service.Receive(), "1");
+        service.Change("2");
+        const auto property = subscribed.get();
+        QVERIFY(property);
+        QTRY_COMPARE(property->GetValue(), 2u);
+    }
+
+    void CallbackMayAskTheService() {
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        auto subscribed = std::async([&] { return client.Subscribe<StringProperty>(); });
+        service.Answer(service.Receive(), "");
+        const auto property = subscribed.get();
+
+        std::mutex mutex;
+        QStringList heard;
+        property->AddCallback([&](const auto &changed) {
+            std::string answer;
+            client.agent->GetPropertyValue<StringProperty>(answer, component, group, "Other",
+                                                           Patience);
+            const std::lock_guard lock(mutex);
+            heard += QString::fromStdString(changed->ToString() + answer);
+        });
+        service.Change("a");
+        service.Change("b");
+        for (const char *answer : {"1", "2"})
+            service.Answer(service.Receive(), answer);
+        const auto all = [&] {
+            const std::lock_guard lock(mutex);
+            return heard;
+        };
+        QTRY_COMPARE(all(), (QStringList{"a1", "b2"}));
+    }
+
+    void RequestsEndWithTheConnection_data() {
+        QTest::addColumn<QByteArray>("bytes");
+        QTest::addColumn<QString>("log");
+
+        const QString end = "The connection to the printer service ended: ";
+        QTest::newRow("closed") << QByteArray() << end + "closed";
+        QTest::newRow("cut") << QByteArray("\x20\0\0\0{", 5) << end + "in the middle of a message";
+        QTest::newRow("4 GB") << QByteArray("\xff\xff\xff\xff{}", 6)
+                              << end + "what it sends is no message";
+        QTest::newRow("no JSON") << QByteArray("\4\0\0\0what", 8)
+                                 << end + "what it sends is no message";
+        QTest::newRow("no object")
+            << QByteArray("\3\0\0\0[1]", 7) << end + "what it sends is no message";
+    }
+
+    void RequestsEndWithTheConnection() {
+        QFETCH(QByteArray, bytes);
+        QFETCH(QString, log);
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        auto read = std::async([&] {
+            unsigned value = 5;
+            const bool found = client.agent->GetPropertyValue<UInt32Property>(value, component,
+                                                                              group, name, 60'000);
+            return found ? 0 : value;
+        });
+        service.Receive();
+        QTest::ignoreMessage(QtWarningMsg, log.toUtf8());
+        service.SendBytes(bytes);
+        service.connection->Close();
+        QCOMPARE(read.wait_for(std::chrono::milliseconds(Patience)), std::future_status::ready);
+        QCOMPARE(read.get(), 5u);
+        QVERIFY(!client.agent->HasTransport());
+        QVERIFY(!client.agent->ReadAndDispatch(client.stream));
+    }
+
+    void OwnPropertiesAreServed() {
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        const auto make = [](const std::string &ownName) {
+            return std::make_shared<TriggerProperty>(false, ownName, "", group, "");
+        };
+        const auto former = make("Fire"), trigger = make("Fire");
+        client.agent->PublishProperty(make("JobHandler-" + PropertyNames::EncryptedKey));
+        client.agent->PublishProperty(former);
+        client.agent->PublishEventProperty(trigger);
+        for (const bool event : {false, true}) {
+            const auto message = service.Receive();
+            QCOMPARE(message["do"], "publish");
+            QCOMPARE(message["name"], "Fire");
+            QCOMPARE(message["event"].toBool(), event);
+        }
+
+        std::atomic<int> fired = 0;
+        trigger->AddCallback([&](const auto &) { ++fired; });
+        former->SetValue(true); // nobody listens to it any more
+        for (int id = 1; id <= 2; ++id) {
+            service.Send({{"do", "set"},
+                          {"id", id},
+                          {"group", QString::fromStdString(group)},
+                          {"name", "Fire"},
+                          {"value", "true"}});
+            QVERIFY(!service.Receive().contains("id")); // its own news
+            const auto answer = service.Receive();
+            QCOMPARE(answer["id"], id);
+            QCOMPARE(answer["value"], "false");
+            QCOMPARE(fired, id);
+        }
+    }
+
+    void ClientMayEndInItsCallback() {
+        ScriptedService service;
+        auto client = std::make_unique<Client>();
+        service.Accept();
+        auto subscribed = std::async([&] { return client->Subscribe(); });
+        service.Answer(service.Receive(), "1");
+        QSemaphore ended;
+        subscribed.get()->AddCallback([&](const auto &) {
+            client.reset();
+            ended.release();
+        });
+        service.Change("2");
+        QVERIFY(ended.tryAcquire(1, Patience));
     }
 };
 

@@ -16,6 +16,10 @@ inline int RunInOwnRoot(int argc, char **argv) {
     environment.insert("ZEKO_TEST", "1");
     if (!environment.contains("QT_QPA_PLATFORM"))
         environment.insert("QT_QPA_PLATFORM", "offscreen");
+    // For the thread sanitizer: Qt's inside is none of its business, and starting a process only
+    // looks like a fork with threads.
+    if (!environment.contains("TSAN_OPTIONS"))
+        environment.insert("TSAN_OPTIONS", "ignore_noninstrumented_modules=1:die_after_fork=0");
     self.setProcessEnvironment(environment);
     self.setProcessChannelMode(QProcess::ForwardedChannels);
     self.setInputChannelMode(QProcess::ForwardedInputChannel);
