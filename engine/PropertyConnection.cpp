@@ -4,6 +4,9 @@
 
 #include <QDebug>
 
+using std::chrono::milliseconds;
+using std::chrono::steady_clock;
+
 VOXLServerAgent::Connection::Connection(const Property &identity)
     : ownComponent(identity.GetName()) {
     output.Begin("hello").Add("component", ownComponent).Add("name", identity.ToString()).End();
@@ -23,20 +26,28 @@ void VOXLServerAgent::Connection::Start() {
 }
 
 void VOXLServerAgent::Connection::Stop() {
-    Fail(nullptr);
-    const std::lock_guard lock(mutex);
-    stopping = true;
-    noticed.notify_one();
+    {
+        const std::lock_guard lock(mutex);
+        stopping = true;
+        Fail(nullptr);
+        wakeDispatcher.notify_one();
+    }
+    if (stream)
+        stream->Close(); // ends a read
 }
 
-/// Ends every waiting request at once.
+void VOXLServerAgent::Connection::WaitForEnd() {
+    Lock lock(mutex);
+    ended.wait(lock, [this] { return !connected; });
+}
+
 void VOXLServerAgent::Connection::Fail(const char *reason) {
-    const std::lock_guard lock(mutex);
     if (connected.exchange(false) && reason)
         qWarning() << "The connection to the printer service ended:" << reason;
     for (const auto &[id, request] : requests)
         request.answers->first->Signal();
     requests.clear();
+    ended.notify_all();
 }
 
 // Sending
@@ -51,10 +62,12 @@ bool VOXLServerAgent::Connection::Flush() {
     auto bytes = output.Bytes();
     while (connected && !bytes.empty()) {
         const int count = stream->Write(bytes.data(), static_cast<int>(bytes.size()));
-        if (count > 0)
+        if (count > 0) {
             bytes = bytes.subspan(static_cast<std::size_t>(count));
-        else
+        } else {
+            const std::lock_guard lock(mutex);
             Fail("it takes nothing more");
+        }
     }
     output.Clear();
     return connected;
@@ -156,7 +169,7 @@ void VOXLServerAgent::Connection::SendChange(const GroupAndName &own, const Prop
 // Requests
 
 std::shared_ptr<VOXLServerAgent::Answers> VOXLServerAgent::Connection::Prepare() {
-    auto answers = std::make_shared<Answers>(EventFactory::GetSharedSimpleEvent(false),
+    auto answers = std::make_shared<Answers>(EventFactory::GetSharedSimpleEvent(true),
                                              std::deque<PropertyGetResponse>());
     const std::lock_guard lock(mutex);
     prepared[answers->first.get()] = answers;
@@ -165,7 +178,8 @@ std::shared_ptr<VOXLServerAgent::Answers> VOXLServerAgent::Connection::Prepare()
 
 bool VOXLServerAgent::Connection::Request(JsonVoxlMessage &request,
                                           const std::shared_ptr<SimpleEvent> &event,
-                                          const std::string &component, unsigned milliseconds) {
+                                          const std::string &component, unsigned timeoutMs) {
+    const auto end = steady_clock::now() + milliseconds(timeoutMs);
     const auto *action = request.FindTag("do");
     std::int64_t id;
     {
@@ -181,10 +195,21 @@ bool VOXLServerAgent::Connection::Request(JsonVoxlMessage &request,
     request.UpdateTag("id", id);
     const bool sent =
         Send([&](ProtocolOutput &out) { out.Add(request.ReadJsonDocumentAsBuffer()); });
-    if (!sent || !event->Wait(milliseconds)) {
-        const std::lock_guard lock(mutex);
-        requests.erase(id);
+    Lock lock(mutex);
+    while (sent && requests.contains(id)) {
+        const auto left = std::chrono::ceil<milliseconds>(end - steady_clock::now());
+        if (left.count() <= 0)
+            break;
+        if (reading) {
+            lock.unlock();
+            event->Wait(static_cast<unsigned>(left.count()));
+            lock.lock();
+        } else {
+            Read(lock, left);
+        }
     }
+    requests.erase(id);
+    PassReadingOn();
     return sent;
 }
 
@@ -206,8 +231,9 @@ VOXLServerAgent::Connection::Hold(const std::string &component,
     if (auto held = table->GetProperty(property->GetName(), property->GetGroup()))
         return held;
     Remote &remote = RemoteOf(component, property->GetGroup(), property->GetName());
-    if (const auto missed = std::exchange(remote.missed, {}))
-        property->SetValueFromStringNoEvent(*missed);
+    if (remote.missed)
+        property->SetValueFromStringNoEvent(*remote.missed);
+    remote.missed.reset();
     remote.copy = property;
     table->RegisterProperty(property);
     return property;
@@ -224,33 +250,42 @@ VOXLServerAgent::Connection::RemoteOf(std::string_view component, std::string_vi
 
 // Receiving
 
-bool VOXLServerAgent::Connection::Receive(Stream &source) {
+/// Waits for something to read and takes it in.
+void VOXLServerAgent::Connection::Read(Lock &lock, std::chrono::microseconds longest) {
+    reading = true;
+    lock.unlock();
     const auto space = input.Space();
-    // A network socket waits for all that it is asked for.
-    const std::size_t wanted = source.GetType() == StreamType::Network
-                                   ? std::min(input.Missing(), space.size())
-                                   : space.size();
-    const int count = source.Read(reinterpret_cast<unsigned char *>(space.data()),
-                                  static_cast<int>(wanted), std::chrono::microseconds::max());
-    static constexpr int NothingYet = -1, Interrupted = -6;
-    if (count == NothingYet || count == Interrupted)
-        return true;
-    if (count <= 0) {
-        Fail(input.InMessage() ? "in the middle of a message" : "closed");
-        return false;
+    const int count = stream->Read(reinterpret_cast<unsigned char *>(space.data()),
+                                   static_cast<int>(space.size()), longest);
+    auto result = ProtocolInput::Partial;
+    if (count > 0) {
+        input.Add(static_cast<std::size_t>(count));
+        while ((result = input.Next(message)) == ProtocolInput::Complete)
+            Take();
     }
+    if (result == ProtocolInput::Invalid)
+        stream->Close();
+    lock.lock();
+    reading = false;
 
-    input.Add(static_cast<std::size_t>(count));
-    auto result = input.Next(message);
-    for (; result == ProtocolInput::Complete; result = input.Next(message))
-        Take();
-    if (std::exchange(handedOver, false))
-        noticed.notify_one();
-    if (result == ProtocolInput::Partial)
-        return true;
-    source.Close();
-    Fail("what it sends is no message");
-    return false;
+    static constexpr int NothingYet = -1, Interrupted = -6;
+    if (result == ProtocolInput::Invalid)
+        Fail("what it sends is no message");
+    else if (count > 0 || count == NothingYet || count == Interrupted)
+        return;
+    else if (!stream->Connected())
+        Fail(nullptr); // closed on this side
+    else
+        Fail(input.InMessage() ? "in the middle of a message" : "closed");
+}
+
+void VOXLServerAgent::Connection::PassReadingOn() {
+    if (reading)
+        return;
+    if (!requests.empty())
+        requests.begin()->second.answers->first->Signal();
+    else if (dispatcherWaiting)
+        wakeDispatcher.notify_one();
 }
 
 void VOXLServerAgent::Connection::Take() {
@@ -271,7 +306,7 @@ void VOXLServerAgent::Connection::Take() {
 }
 
 void VOXLServerAgent::Connection::TakeAnswer() {
-    std::unique_lock lock(mutex);
+    const std::lock_guard lock(mutex);
     if (const auto request = requests.extract(message.id)) {
         const auto [answers, component, subscribing] = request.mapped();
         for (const PropertyFields &found : message.properties) {
@@ -283,7 +318,7 @@ void VOXLServerAgent::Connection::TakeAnswer() {
             if (subscribing)
                 RemoteOf(component, found.group, found.name).subscribed = true;
         }
-        lock.unlock();
+        ++answered;
         answers->first->Signal();
     } else if (const auto set = sets.extract(message.id)) {
         Notice notice{set.mapped(), {}, message.id, {}};
@@ -295,22 +330,37 @@ void VOXLServerAgent::Connection::TakeAnswer() {
 
 void VOXLServerAgent::Connection::HandOver(Notice notice) {
     notices.push_back(std::move(notice));
-    handedOver = true;
+    wakeDispatcher.notify_one();
 }
 
 // Dispatching
 
 void VOXLServerAgent::Connection::Dispatch() {
-    std::unique_lock lock(mutex);
-    while (noticed.wait(lock, [this] { return stopping || !notices.empty(); }), !stopping) {
-        const Notice notice = std::move(notices.front());
-        notices.pop_front();
-        lock.unlock();
-        if (notice.remote)
-            Apply(notice);
-        else
-            SetOwn(notice);
-        lock.lock();
+    static constexpr milliseconds NextRequest(1);
+    unsigned answeredBefore = 0;
+    Lock lock(mutex);
+    while (!stopping) {
+        if (!notices.empty()) {
+            const Notice notice = std::move(notices.front());
+            notices.pop_front();
+            lock.unlock();
+            if (notice.remote)
+                Apply(notice);
+            else
+                SetOwn(notice);
+            lock.lock();
+        } else if (reading || !connected) {
+            dispatcherWaiting = true;
+            wakeDispatcher.wait(lock);
+            dispatcherWaiting = false;
+        } else if (answered != answeredBefore) {
+            // Who asked may ask again at once and then reads itself.
+            answeredBefore = answered;
+            wakeDispatcher.wait_for(lock, NextRequest);
+        } else {
+            Read(lock, std::chrono::microseconds::max());
+            PassReadingOn();
+        }
     }
 }
 

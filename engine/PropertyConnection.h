@@ -9,6 +9,10 @@
 /// The client's inside. Its dispatch thread keeps it alive when the client ends on that very
 /// thread.
 ///
+/// One thread at a time reads the socket: one that waits for an answer, else the dispatch thread
+/// when it has nothing to do. So an answer wakes no thread but the one that needs it, and a
+/// callback may ask the printer service itself.
+///
 /// Two locks: "writing" is held around each whole write, "mutex" guards the rest and is never held
 /// over a write, a wait or a callback. Who needs both takes "writing" first.
 class VOXLServerAgent::Connection : public std::enable_shared_from_this<Connection> {
@@ -19,8 +23,8 @@ public:
     /// Sends what has waited.
     void Start();
     bool IsConnected() const { return connected; }
-    bool Receive(Stream &source);
-    /// Runs the callbacks until Stop.
+    void WaitForEnd();
+    /// Reads and runs the callbacks until Stop.
     void Dispatch();
     void Stop();
 
@@ -71,12 +75,16 @@ private:
     template <typename Compose> bool Send(Compose compose);
     bool Flush();
     void SendChange(const GroupAndName &own, const Property *property, std::int64_t id);
+    using Lock = std::unique_lock<std::mutex>;
+    void Read(Lock &lock, std::chrono::microseconds longest);
+    void PassReadingOn();
     void Take();
     void TakeAnswer();
     void HandOver(Notice notice);
     void SetOwn(const Notice &notice);
     void Apply(const Notice &notice);
     std::shared_ptr<Property> CopyFor(const Notice &notice);
+    /// Ends every waiting request at once.
     void Fail(const char *reason);
 
     Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name);
@@ -89,10 +97,9 @@ private:
     bool started = false;
     ProtocolOutput output;
 
-    // Of the receiving thread alone.
+    // Of the thread that reads.
     ProtocolInput input;
     ProtocolMessage message;
-    bool handedOver = false;
 
     std::mutex mutex;
     std::map<std::string, std::unique_ptr<PropertyTable>> componentTables;
@@ -104,6 +111,9 @@ private:
     std::unordered_map<std::int64_t, OpenRequest> requests;
     std::unordered_map<std::int64_t, Remote *> sets;
     std::deque<Notice> notices;
-    std::condition_variable noticed;
+    bool reading = false;
+    unsigned answered = 0;          ///< requests, counted
+    bool dispatcherWaiting = false; ///< for its turn to read
     bool stopping = false;
+    std::condition_variable wakeDispatcher, ended;
 };

@@ -115,18 +115,15 @@ std::span<char> ProtocolInput::Space() {
 ProtocolInput::Result ProtocolInput::Next(ProtocolMessage &message) {
     if (cut)
         buffer[std::exchange(cut, 0)] = cutCharacter;
-    missing = LengthBytes - std::min(end - begin, LengthBytes);
-    if (missing)
+    if (end - begin < LengthBytes)
         return Partial;
     const auto length = qFromLittleEndian<quint32>(buffer.data() + begin);
     if (length > LongestMessage) {
         qWarning() << "A message of" << length << "bytes is announced: connection closed";
         return Invalid;
     }
-    if (end - begin < LengthBytes + length) {
-        missing = LengthBytes + length - (end - begin);
+    if (end - begin < LengthBytes + length)
         return Partial;
-    }
 
     char *text = buffer.data() + begin + LengthBytes;
     begin += LengthBytes + length;

@@ -35,14 +35,12 @@ public:
     void Add(std::size_t count) { end += count; }
     /// The texts of the message stay until the next call.
     Result Next(ProtocolMessage &message);
-    /// Whether bytes of an incomplete message wait, and how many it lacks at least.
+    /// Whether bytes of an incomplete message wait.
     bool InMessage() const { return begin < end; }
-    std::size_t Missing() const { return missing; }
 
 private:
     std::vector<char> buffer = std::vector<char>(64 << 10);
     std::size_t begin = 0, end = 0;
-    std::size_t missing = sizeof(std::uint32_t);
     std::size_t cut = 0; ///< where a zero byte stands for the character below
     char cutCharacter = 0;
 };

@@ -20,12 +20,13 @@ void VOXLServerAgent::SetStream(std::shared_ptr<Stream> stream) {
 }
 
 void VOXLServerAgent::Start() {
-    dispatcher->Start(new std::shared_ptr(connection), "PropertyDispatch");
     connection->Start();
+    dispatcher->Start(new std::shared_ptr(connection), "PropertyDispatch");
 }
 
-bool VOXLServerAgent::ReadAndDispatch(std::shared_ptr<Stream> stream) {
-    return stream && connection->Receive(*stream);
+bool VOXLServerAgent::ReadAndDispatch(std::shared_ptr<Stream>) {
+    connection->WaitForEnd();
+    return false;
 }
 
 bool VOXLServerAgent::HasTransport() const { return connection->IsConnected(); }

@@ -30,7 +30,8 @@ public:
     void SetStream(std::shared_ptr<Stream> stream);
     /// Sends the greeting, then everything published or set until now.
     void Start();
-    /// Blocks until data arrives; false once the stream has failed.
+    /// Blocks while the connection lasts; false once the stream has failed. The client reads and
+    /// dispatches on threads of its own.
     bool ReadAndDispatch(std::shared_ptr<Stream> stream);
     /// Whether the printer service can be asked now.
     bool HasTransport() const;

@@ -15,6 +15,22 @@ int PosixSocketHelper::WaitReadable(int descriptor, microseconds timeout) {
     return ::ppoll(&waiting, 1, timeout == microseconds::max() ? nullptr : &time, nullptr);
 }
 
+int PosixSocketHelper::ReceiveAvailable(int descriptor, unsigned char *buffer, int length,
+                                        microseconds timeout) {
+    // Without a limit the receive itself waits, which costs one call less.
+    const bool limited = timeout != microseconds::max();
+    const int readable = limited ? WaitReadable(descriptor, timeout) : 1;
+    if (readable == 0)
+        return SocketResult::NothingAvailable;
+    const ssize_t received =
+        readable < 0 ? -1 : ::recv(descriptor, buffer, length, limited ? MSG_DONTWAIT : 0);
+    if (received > 0)
+        return static_cast<int>(received);
+    if (received < 0 && errno == EINTR)
+        return SocketResult::Interrupted;
+    return received < 0 && errno == EAGAIN ? SocketResult::NothingAvailable : SocketResult::Failed;
+}
+
 int PosixSocketHelper::ReceiveAll(int descriptor, unsigned char *buffer, int length) {
     int received = 0;
     while (received < length) {

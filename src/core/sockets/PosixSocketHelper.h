@@ -16,6 +16,9 @@ namespace PosixSocketHelper {
 /// For ever with the largest duration. Above zero when readable, 0 after the time, else errno
 /// tells.
 int WaitReadable(int descriptor, std::chrono::microseconds timeout);
+/// What is there, once something is; else a SocketResult.
+int ReceiveAvailable(int descriptor, unsigned char *buffer, int length,
+                     std::chrono::microseconds timeout);
 /// The whole length, unless the peer closes before. With nothing received a SocketResult.
 int ReceiveAll(int descriptor, unsigned char *buffer, int length);
 /// 0 waits without a limit.

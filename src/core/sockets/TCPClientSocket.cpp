@@ -25,6 +25,14 @@ int TCPClientSocket::Read(unsigned char *buffer, int length) {
     return socket ? PosixSocketHelper::ReceiveAll(*socket, buffer, length) : SocketResult::Failed;
 }
 
+int TCPClientSocket::Read(unsigned char *buffer, int length, std::chrono::microseconds timeout) {
+    if (const int refusal = CheckArguments(buffer, length))
+        return refusal;
+    const auto socket = handle.Get();
+    return socket ? PosixSocketHelper::ReceiveAvailable(*socket, buffer, length, timeout)
+                  : SocketResult::Failed;
+}
+
 int TCPClientSocket::Write(const unsigned char *buffer, int length) {
     if (const int refusal = CheckArguments(buffer, length))
         return refusal;

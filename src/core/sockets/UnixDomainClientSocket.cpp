@@ -35,15 +35,7 @@ int UnixDomainClientSocket::Read(unsigned char *buffer, int length,
         return SocketResult::BadArgument;
     if (length == 0)
         return 0;
-    const int readable = PosixSocketHelper::WaitReadable(*socket, timeout);
-    if (readable == 0)
-        return SocketResult::NothingAvailable;
-    const ssize_t received = readable < 0 ? -1 : ::recv(*socket, buffer, length, MSG_DONTWAIT);
-    if (received > 0)
-        return static_cast<int>(received);
-    if (received < 0 && errno == EINTR)
-        return SocketResult::Interrupted;
-    return received < 0 && errno == EAGAIN ? SocketResult::NothingAvailable : SocketResult::Failed;
+    return PosixSocketHelper::ReceiveAvailable(*socket, buffer, length, timeout);
 }
 
 int UnixDomainClientSocket::Write(const unsigned char *buffer, int length) {

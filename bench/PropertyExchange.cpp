@@ -1,0 +1,173 @@
+// What a property costs beside a bare local socket: setting it until the callback, and binding it.
+// The simulated printer and this program share one CPU.
+#include "Names.h"
+#include "core/sockets/NetworkManager.h"
+#include "engine/VOXLServerAgent.h"
+#include "property/StringProperty.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <sched.h>
+#include <sys/socket.h>
+#include <sys/wait.h>
+
+using Clock = std::chrono::steady_clock;
+using Microseconds = std::chrono::duration<double, std::micro>;
+
+static constexpr int Runs = 15;
+static constexpr unsigned Patience = 5000;
+static constexpr std::size_t ValueBytes = 64;
+static constexpr int Sets = 5000, Bindings = 1500;
+
+static void UseOneCpu() {
+    cpu_set_t allowed, one;
+    sched_getaffinity(0, sizeof allowed, &allowed);
+    CPU_ZERO(&one);
+    for (int cpu = 0; CPU_COUNT(&one) == 0; ++cpu)
+        if (CPU_ISSET(cpu, &allowed))
+            CPU_SET(cpu, &one);
+    sched_setaffinity(0, sizeof one, &one);
+}
+
+/// A process that sends back what it gets.
+class Echo {
+public:
+    Echo() {
+        int ends[2];
+        if (socketpair(AF_UNIX, SOCK_STREAM, 0, ends) != 0)
+            qFatal("no sockets");
+        child = fork();
+        if (child == 0) {
+            close(ends[0]);
+            char bytes[ValueBytes];
+            while (read(ends[1], bytes, sizeof bytes) == sizeof bytes &&
+                   write(ends[1], bytes, sizeof bytes) == sizeof bytes) {
+            }
+            _exit(0);
+        }
+        close(ends[1]);
+        socket = ends[0];
+    }
+    ~Echo() {
+        close(socket);
+        waitpid(child, nullptr, 0);
+    }
+
+    void Exchange() {
+        char bytes[ValueBytes] = {};
+        if (write(socket, bytes, sizeof bytes) != sizeof bytes ||
+            read(socket, bytes, sizeof bytes) != sizeof bytes)
+            qFatal("the echo fails");
+    }
+
+private:
+    pid_t child;
+    int socket;
+};
+
+struct Client {
+    Client() {
+        agent->SetStream(stream);
+        agent->Start();
+    }
+
+    std::shared_ptr<Stream> stream =
+        NetworkManager().GetNewLocalClientSocket(PlatformStrings::ComponentPaths::PropertyServer);
+    std::shared_ptr<VOXLServerAgent> agent = std::make_shared<VOXLServerAgent>(
+        nullptr, nullptr, 5,
+        std::make_shared<StringProperty>("Bench", ComponentIdentifiers::PerMainAndApps, "", "", ""),
+        std::nullopt);
+};
+
+template <typename Work> static double TimeEach(int count, Work work) {
+    const auto start = Clock::now();
+    work();
+    return Microseconds(Clock::now() - start).count() / count;
+}
+
+static void Report(const char *step, std::vector<double> measured, std::vector<double> bare) {
+    const auto median = [](std::vector<double> &times) {
+        std::ranges::nth_element(times, times.begin() + times.size() / 2);
+        return times[times.size() / 2];
+    };
+    const double ours = median(measured), socket = median(bare);
+    std::printf("%-20s %6.1f us   bare socket %6.1f us   ratio %.2f\n", step, ours, socket,
+                ours / socket);
+}
+
+static void MeasureSets(Echo &echo) {
+    const std::string component = ComponentIdentifiers::NetworkConfigManager;
+    const std::string group = "Adapterwlan0", name = PropertyNames::EAPUserName;
+    Client client;
+    const auto property =
+        client.agent->SubscribeToProperty<StringProperty>(component, group, name, Patience).lock();
+    if (!property)
+        qFatal("the property is missing");
+
+    std::atomic<int> left = 0;
+    SimpleEvent done(true);
+    const auto setNext = [&, agent = client.agent.get()] {
+        std::string value = std::to_string(left);
+        value.resize(ValueBytes, '.');
+        agent->SetRemotePropertyValue(component, group, name, value);
+    };
+    property->AddCallback([&](const auto &) {
+        if (--left > 0)
+            setNext();
+        else
+            done.Signal();
+    });
+
+    std::vector<double> measured, bare;
+    for (int run = 0; run < Runs; ++run) {
+        measured.push_back(TimeEach(Sets, [&] {
+            left = Sets;
+            setNext();
+            done.Wait();
+        }));
+        bare.push_back(TimeEach(Sets, [&] {
+            for (int i = 0; i < Sets; ++i)
+                echo.Exchange();
+        }));
+    }
+    Report("set until callback", measured, bare);
+}
+
+static void MeasureBindings(Echo &echo) {
+    std::deque<PropertyGetResponse> properties;
+    Client().agent->GetAllProperties(properties, Patience);
+
+    std::vector<double> measured, bare;
+    for (int run = 0; run < Runs; ++run) {
+        // The printer has fewer properties than are to be bound, so a second client goes on.
+        const Client clients[2];
+        measured.push_back(TimeEach(Bindings, [&] {
+            for (int i = 0; i < Bindings; ++i) {
+                const auto &property = properties[i % properties.size()];
+                if (clients[i / properties.size()]
+                        .agent
+                        ->SubscribeToProperty<StringProperty>(property.GetComponent(),
+                                                              property.GetGroup(),
+                                                              property.GetName(), Patience)
+                        .expired())
+                    qFatal("%s is not bound", property.GetName().c_str());
+            }
+        }));
+        bare.push_back(TimeEach(Bindings, [&] {
+            for (int i = 0; i < Bindings; ++i)
+                echo.Exchange();
+        }));
+    }
+    Report("bind", measured, bare);
+}
+
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
+    UseOneCpu();
+    Echo echo;
+    const QCoreApplication application(argc, argv);
+    const PrinterService service;
+    MeasureSets(echo);
+    MeasureBindings(echo);
+}
