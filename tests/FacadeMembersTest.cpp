@@ -2,6 +2,7 @@
 
 #include "Names.h"
 #include "property/RootPath.h"
+#include "settings/SettingsPlugin.h"
 #include "support/TestMain.h"
 
 #include <QDirIterator>
@@ -52,6 +53,7 @@ private slots:
         file.write("{\"features\": [" + features.join(", ").toUtf8() + "]}");
         file.close();
         screen.RegisterInterfaceClasses(*qGuiApp, engine);
+        settings.Create("", engine);
     }
 
     void PagesUseWhatFacadesHave_data() {
@@ -94,6 +96,7 @@ private slots:
 private:
     const std::shared_ptr<QQmlApplicationEngine> engine = std::make_shared<QQmlApplicationEngine>();
     Screen screen;
+    SettingsPlugin settings;
 };
 
 ZEKO_TEST_MAIN(QGuiApplication, FacadeMembersTest)
