@@ -110,5 +110,16 @@ TestScreen {
             KQGeneralInterface.setAdminPassword("secret12");
             compare(SettingsSettings.printerPasswordList[1], [1, "Change Printer Password", ""]);
         }
+
+        function test_languageSwitchBuildsTablesAnew_data() {
+            return ["settingsList", "printerConfigList", "printingList", "printQueueList", "connectionList", "qslFilesList", "printerPasswordList",
+                    "zplSettingsList", "notificationsList", "scripPrintOrientationList", "networkList", "zplOffsetUnitOptions"].map(name => ({ tag: name }));
+        }
+
+        function test_languageSwitchBuildsTablesAnew(row) {
+            const before = SettingsSettings[row.tag];
+            KQLanguageSupport.retranslateChanged();
+            verify(SettingsSettings[row.tag] !== before);
+        }
     }
 }

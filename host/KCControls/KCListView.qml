@@ -2,6 +2,18 @@ import QtQuick
 
 /// A list that stops at its ends.
 ListView {
+    // A ListView begins anew with each model. The user stays where he was.
+    function fill(rows) {
+        const first = indexAt(0, contentY);
+        const hidden = first > 0 ? contentY - itemAtIndex(first).y : 0;
+        model = rows;
+        if (first > 0) {
+            positionViewAtIndex(first, ListView.Beginning);
+            contentY += hidden;
+            returnToBounds();
+        }
+    }
+
     clip: true
     boundsBehavior: Flickable.StopAtBounds
 }

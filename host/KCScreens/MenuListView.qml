@@ -23,19 +23,7 @@ KCPage {
         modelChanged();
     }
 
-    // A ListView begins anew with each model. The user stays where he was.
-    function fillList() {
-        const first = list.indexAt(0, list.contentY);
-        const hidden = first > 0 ? list.contentY - list.itemAtIndex(first).y : 0;
-        list.model = listModel;
-        if (first > 0) {
-            list.positionViewAtIndex(first, ListView.Beginning);
-            list.contentY += hidden;
-            list.returnToBounds();
-        }
-    }
-
-    onListModelChanged: fillList()
+    onListModelChanged: list.fill(listModel)
 
     KCListView {
         id: list

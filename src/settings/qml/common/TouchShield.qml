@@ -1,0 +1,6 @@
+import QtQuick
+
+/// Takes every touch on its parent.
+MouseArea {
+    anchors.fill: parent
+}
