@@ -62,6 +62,32 @@ TestScreen {
             compare(SettingsSettings.zplOffsetSelectedUnitText, row.text);
         }
 
+        function test_sensorAndLiftNeedTheirMedia_data() {
+            const smart = KQHaldenMediaInterface.mediaModeSmart();
+            const manual = KQHaldenMediaInterface.mediaModeManual();
+            const {tearOffMode, peelMode, autoCutter, accessoryTearBar, accessoryCutter, accessoryPeelWithLabelTakenSensor} = KCSettings;
+            return [
+                { tag: "smart label and ribbon", media: smart, mode: autoCutter, accessory: accessoryCutter, operation: 1, lift: true, calibration: false },
+                { tag: "continuous without liner", media: smart, mode: autoCutter, accessory: accessoryCutter, operation: 2, continuous: true, lift: true, calibration: true },
+                { tag: "peels", media: smart, mode: peelMode, accessory: accessoryPeelWithLabelTakenSensor, operation: 1, continuous: true, lift: false, calibration: false },
+                { tag: "tears off with a peeler", media: smart, mode: tearOffMode, accessory: accessoryPeelWithLabelTakenSensor, operation: 2, continuous: true, lift: true, calibration: true },
+                { tag: "manual label, cutter", media: manual, mode: autoCutter, accessory: accessoryCutter, operation: 3, lift: true, calibration: false },
+                { tag: "manual label, tear bar", media: manual, mode: tearOffMode, accessory: accessoryTearBar, operation: 3, lift: false, calibration: false }
+            ];
+        }
+
+        function test_sensorAndLiftNeedTheirMedia(row) {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.plugAndPlayAccessory, KCFeatures.moveablePrintheadMultiplePositions];
+            KQHaldenMediaInterface.substrateMode = row.media;
+            KQHaldenMediaInterface.printerOperationMode = row.operation;
+            KQPrinterAccessoryMode.currentMode = row.mode;
+            KQPrinterAccessoryMode.postPrintAccessoryType = row.accessory;
+            KQMediaInterface.mediaColor = 0;
+            KQMediaInterface.substrateLinerThickness = 0;
+            KQMediaInterface.substrateIsContinuous = row.continuous === true;
+            compare([SettingsSettings.enablePrintheadAutoLiftSetting(), SettingsSettings.enableLeadingEdgeSensorOption()], [row.lift, row.calibration]);
+        }
+
         function test_cutSettingIsNamed_data() {
             return [
                 { tag: "end of label", perforates: false, value: 0, text: "End of Label" },

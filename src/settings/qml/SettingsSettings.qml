@@ -330,7 +330,8 @@ QtObject {
     ])
 
     readonly property var qslFilesList: translated([
-        [scriptPrintOrientation, qsTr("Print Orientation"), scripPrintOrientationList[KQScriptPrintOrientation.isOrientationPortrait ? orientationNormal : orientationRotate90Degrees][KCSettings.menuItemNameIndex]],
+        [scriptPrintOrientation, qsTr("Print Orientation"),
+         nameAt(scripPrintOrientationList, KQScriptPrintOrientation.isOrientationPortrait ? orientationNormal : orientationRotate90Degrees)],
         [switchButton, qsTr("Mirror Print"), KQMirrorPrint.enable]
     ])
 
@@ -343,9 +344,11 @@ QtObject {
     readonly property var zplSettingsList: {
         const smart = KCDisplayValues.isLabelSmart();
         const manual = KCDisplayValues.isLabelManual();
-        const rows = [[dotsPerInchZPL, qsTranslate("ZPLSettings", "DPI"), "", qsTranslate("ZPLSettings", "The DPI your ZPL documents are set to. This will not affect the printhead DPI."), "", "", false]];
+        const rows = [[dotsPerInchZPL, qsTranslate("ZPLSettings", "DPI"), "",
+                       qsTranslate("ZPLSettings", "The DPI your ZPL documents are set to. This will not affect the printhead DPI."), "", "", false]];
         if (smart)
-            rows.push([zplPosition, qsTranslate("ZPLSettings", "ZPL Offset"), "", qsTranslate("ZPLSettings", "Adjust ZPL Script Offsets"), "", "", false, showOverrideZPLOffset()]);
+            rows.push([zplPosition, qsTranslate("ZPLSettings", "ZPL Offset"), "",
+                       qsTranslate("ZPLSettings", "Adjust ZPL Script Offsets"), "", "", false, showOverrideZPLOffset()]);
         if (manual)
             rows.push([labelWidth, KCSettings.zplLabelWidth, KCDisplayValues.getZplSubstrateWidth(), "", "", "", false]);
         if (manual || smart && KQMediaInterface.substrateIsContinuous)
@@ -358,17 +361,23 @@ QtObject {
 
     readonly property var notificationsList: {
         const waiting = KCManualPrintManagerStatus.isWaiting;
-        const rows = [[showWrongLabelWarning, qsTr("Wrong Labels"), KQManualPrintManager.showWrongLabelWarning, qsTr("Toggle on to show label mismatch notification."), "", "", waiting]];
+        const rows = [[showWrongLabelWarning, qsTr("Wrong Labels"), KQManualPrintManager.showWrongLabelWarning,
+                       qsTr("Toggle on to show label mismatch notification."), "", "", waiting]];
         if (KQFeatures.exists(KCFeatures.battery))
-            rows.push([showLowBatteryNotify, qsTr("Low Battery Power"), KQSettingsBatteryInterface.lowBatteryPowerToggleActive, qsTr("Toggle on to show low battery power warning at 20% notification"), "", "", false]);
+            rows.push([showLowBatteryNotify, qsTr("Low Battery Power"), KQSettingsBatteryInterface.lowBatteryPowerToggleActive,
+                       qsTr("Toggle on to show low battery power warning at 20% notification"), "", "", false]);
         if (KQFeatures.exists(KCFeatures.haldenMediaSupport))
-            rows.push([manualAdjustmentWalkthrough, qsTranslate("Notifications", "Manual Adjustment Suggestions"), !KQHaldenMediaInterface.doNotShowNewLabelRollDetected, qsTranslate("Notifications", "Toggle on to show properties that need to be adjusted for manual parts."), "", "", waiting]);
+            rows.push([manualAdjustmentWalkthrough, qsTranslate("Notifications", "Manual Adjustment Suggestions"), !KQHaldenMediaInterface.doNotShowNewLabelRollDetected,
+                       qsTranslate("Notifications", "Toggle on to show properties that need to be adjusted for manual parts."), "", "", waiting]);
         if (KQFeatures.exists(KCFeatures.detectPlatenWidthMismatch))
-            rows.push([platenRollerMismatch, qsTranslate("Notifications", "Print Roller Mismatch"), KQDisplayPreferences.showPlatenRollerMismatchError, qsTranslate("Notifications", "Toggle on to show print roller mismatch notification."), "", "", waiting]);
+            rows.push([platenRollerMismatch, qsTranslate("Notifications", "Print Roller Mismatch"), KQDisplayPreferences.showPlatenRollerMismatchError,
+                       qsTranslate("Notifications", "Toggle on to show print roller mismatch notification."), "", "", waiting]);
         if (KQFeatures.exists(KCFeatures.detectRibbonWidthMismatch))
-            rows.push([ribbonWidthMismatch, qsTranslate("Notifications", "Ribbon Width Mismatch"), KQDisplayPreferences.showRibbonWidthMismatchError, qsTranslate("Notifications", "Toggle on to show ribbon width mismatch notification."), "", "", waiting]);
+            rows.push([ribbonWidthMismatch, qsTranslate("Notifications", "Ribbon Width Mismatch"), KQDisplayPreferences.showRibbonWidthMismatchError,
+                       qsTranslate("Notifications", "Toggle on to show ribbon width mismatch notification."), "", "", waiting]);
         if (encodesRfid())
-            rows.push([undetectedRfidActionsInlaysFound, qsTranslate("Notifications", "RFID Encoding Mismatch"), KQRfidInterface.jobAndInlayRfidMismatch, qsTranslate("Notifications", "Toggle on to notify when there’s a mismatch between RFID actions and inlays."), "", "", waiting]);
+            rows.push([undetectedRfidActionsInlaysFound, qsTranslate("Notifications", "RFID Encoding Mismatch"), KQRfidInterface.jobAndInlayRfidMismatch,
+                       qsTranslate("Notifications", "Toggle on to notify when there’s a mismatch between RFID actions and inlays."), "", "", waiting]);
         return translated(rows);
     }
 
@@ -442,20 +451,21 @@ QtObject {
     /// The entries of the main menu.
     function settingsOrder() {
         const has = feature => KQFeatures.exists(feature);
+        const hasNetwork = has(KCFeatures.ethernet) || has(KCFeatures.bluetooth) || has(KCFeatures.wireless) || has(KCFeatures.configurableUsb);
         return [
-            has(KCFeatures.ethernet) || has(KCFeatures.bluetooth) || has(KCFeatures.wireless) || has(KCFeatures.configurableUsb) ? connection : noButton,
-            printerConfig,
-            has(KCFeatures.printAdjustments) ? printing : noButton,
-            encodesRfid() ? rfidEncoderMenu : noButton,
-            has(KCFeatures.manualPrintQueue) ? printQueue : noButton,
-            has(KCFeatures.screenSettings) || has(KCFeatures.screenRotation) ? screen : noButton,
-            has(KCFeatures.diagnostics) ? diagnostics : noButton,
-            has(KCFeatures.externalHardware) ? externalHardware : noButton,
-            sysInfo,
-            has(KCFeatures.passwordProtection) ? printerPassword : noButton,
-            notifications,
-            has(KCFeatures.zplScripting) ? zplSettings : noButton
-        ].filter(entry => entry !== noButton);
+            [connection, hasNetwork],
+            [printerConfig, true],
+            [printing, has(KCFeatures.printAdjustments)],
+            [rfidEncoderMenu, encodesRfid()],
+            [printQueue, has(KCFeatures.manualPrintQueue)],
+            [screen, has(KCFeatures.screenSettings) || has(KCFeatures.screenRotation)],
+            [diagnostics, has(KCFeatures.diagnostics)],
+            [externalHardware, has(KCFeatures.externalHardware)],
+            [sysInfo, true],
+            [printerPassword, has(KCFeatures.passwordProtection)],
+            [notifications, true],
+            [zplSettings, has(KCFeatures.zplScripting)]
+        ].filter(([, isThere]) => isThere).map(([entry]) => entry);
     }
 
     function encodesRfid() {
@@ -506,14 +516,14 @@ QtObject {
     function enablePrintheadAutoLiftSetting() {
         if (!KQFeatures.exists(KCFeatures.moveablePrintheadMultiplePositions) || !KQFeatures.exists(KCFeatures.haldenMediaSupport) || peelsOrRewinds())
             return false;
-        const media = KQHaldenMediaInterface;
-        if ([media.smartLabelSmartRibbon(), media.smartLabelDirectThermal()].includes(media.printerOperationMode))
+        const mode = KQHaldenMediaInterface.printerOperationMode;
+        if (mode === KQHaldenMediaInterface.smartLabelSmartRibbon() || mode === KQHaldenMediaInterface.smartLabelDirectThermal())
             return true;
-        if (media.printerOperationMode === media.smartLabelManualRibbon())
+        if (mode === KQHaldenMediaInterface.smartLabelManualRibbon())
             return KQMediaInterface.substrateIsContinuous;
         if (KCDisplayValues.isLabelSmart())
-            return media.headOpenError;
-        return enableLeadingEdgeSensorSetting() && media.detectLeadingEdgeEnabled && KQFeatures.exists(KCFeatures.plugAndPlayAccessory)
+            return KQHaldenMediaInterface.headOpenError;
+        return enableLeadingEdgeSensorSetting() && KQHaldenMediaInterface.detectLeadingEdgeEnabled && KQFeatures.exists(KCFeatures.plugAndPlayAccessory)
             && KQPrinterAccessoryMode.currentMode === KCSettings.autoCutter;
     }
 
@@ -524,22 +534,24 @@ QtObject {
     // What rows show
 
     // Smart media tell their type; that of manual media is set by the user.
-    function isLabelOfType(toldByMedia, type) {
-        if (!KQFeatures.exists(KCFeatures.haldenMediaSupport))
-            return false;
-        return KCDisplayValues.isLabelSmart() ? toldByMedia() === true : KQHaldenMediaInterface.labelRollType === type;
+    function isLabelOfType(isToldByMedia, type) {
+        return KCDisplayValues.isLabelSmart() ? isToldByMedia === true : KQHaldenMediaInterface.labelRollType === type;
     }
 
     function isLabelTypeNotched() {
-        return isLabelOfType(() => KQHaldenMediaInterface.substrateIsEdgeNotched || KQHaldenMediaInterface.substrateIsCenterNotched || KQHaldenMediaInterface.substrateIsOffsetNotched, KCSettings.labelTypeNotched);
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            && isLabelOfType(KQHaldenMediaInterface.substrateIsEdgeNotched || KQHaldenMediaInterface.substrateIsCenterNotched
+                             || KQHaldenMediaInterface.substrateIsOffsetNotched, KCSettings.labelTypeNotched);
     }
 
     function isLabelTypeGapSensed() {
-        return isLabelOfType(() => KQHaldenMediaInterface.substrateIsGapSensed, KCSettings.labelTypeGaped);
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            && isLabelOfType(KQHaldenMediaInterface.substrateIsGapSensed, KCSettings.labelTypeGaped);
     }
 
     function isLabelTypeStriped() {
-        return isLabelOfType(() => KQHaldenMediaInterface.substrateIsStriped, KCSettings.labelTypeBlackMark);
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            && isLabelOfType(KQHaldenMediaInterface.substrateIsStriped, KCSettings.labelTypeBlackMark);
     }
 
     function getLabelRollType() {
@@ -553,7 +565,8 @@ QtObject {
     function isDirectThermalLabel() {
         if (!KQFeatures.exists(KCFeatures.haldenMediaSupport))
             return false;
-        return KCDisplayValues.isLabelSmart() ? KQHaldenMediaInterface.substrateIsDirectThermal : KQHaldenMediaInterface.thermalPrintingMethod === KCSettings.directThermal;
+        return KCDisplayValues.isLabelSmart() ? KQHaldenMediaInterface.substrateIsDirectThermal
+                                              : KQHaldenMediaInterface.thermalPrintingMethod === KCSettings.directThermal;
     }
 
     function getThermalTransferMethod() {

@@ -17,13 +17,12 @@ KCDynamicVirtualKeyboard {
     property string newPassword: ""
 
     readonly property int mode: menu.keyboardMode
-    readonly property string enteredText: inputText
     readonly property var infoLines: {
         if (mode === menu.enteringPassword)
             return [
-                { text: menu.lengthWithinBounds, met: enteredText.length >= 8 && enteredText.length <= 12 },
-                { text: menu.oneLetter, met: menu.hasAlpha(enteredText) },
-                { text: menu.oneDigit, met: menu.hasDigit(enteredText) }
+                { text: menu.lengthWithinBounds, met: inputText.length >= 8 && inputText.length <= 12 },
+                { text: menu.oneLetter, met: menu.hasAlpha(inputText) },
+                { text: menu.oneDigit, met: menu.hasDigit(inputText) }
             ];
         return [{ text: currentTextValid ? menu.matches : menu.doesNotMatch, met: currentTextValid }];
     }
@@ -56,7 +55,7 @@ KCDynamicVirtualKeyboard {
         qsTranslate("SettingsWorkspaceArea", "Enter Printer Key")
     ][mode] + KQLanguageSupport.retranslate
     isPassword: mode !== menu.enteringPrinterKey
-    currentTextValid: isValid(enteredText)
+    currentTextValid: isValid(inputText)
     enterKeyAction: currentTextValid ? EnterKeyAction.Search : EnterKeyAction.None
     enterOffReason: ""
     onVisibleChanged: if (visible) clearInputText()
