@@ -1,7 +1,9 @@
 #include "app/FacadeRows.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
+#include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintingPreferences.h"
+#include "facades/KQSensorsInfoInterface.h"
 #include "facades/KQWireInfoInterface.h"
 
 static void AddPrintingPreferences(AppFacades &facades) {
@@ -13,6 +15,8 @@ Rows<AppFacades> PrinterFacades() {
         {0, Always, AddPrintingPreferences},
         {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
         {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
+        {17, Always, Facade<KQPrintHeadInfoInterface>(&VOXLPrinter::GetPrintHeadInfoInterface)},
+        {18, Always, Facade<KQSensorsInfoInterface>(&VOXLPrinter::GetSensorsInfoInterface)},
         {20, Always, Facade<KQWireInfoInterface>(&VOXLPrinter::GetWireInfoInterface)},
     };
 }

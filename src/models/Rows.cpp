@@ -1,12 +1,16 @@
 #include "core/ModelRows.h"
 #include "models/GeneralInterface.h"
 #include "models/JobArrivalStatus.h"
+#include "models/PrintHeadInfoInterface.h"
+#include "models/SensorsInfoInterface.h"
 #include "models/WireInfoInterface.h"
 
 Rows<ModelSetup> StateModels() {
     return {
         {3, Always, Make(&PrinterModels::general)},
         {16, Always, Make(&PrinterModels::jobArrival)},
+        {17, Always, Make(&PrinterModels::printHead)},
+        {17, Always, Make(&PrinterModels::sensors)},
         {17, Always, Make(&PrinterModels::wires)},
     };
 }
