@@ -6,6 +6,13 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
+#ifdef __SANITIZE_THREAD__
+/// Qt itself is not instrumented, and it forks to start other programs.
+extern "C" const char *__tsan_default_options() {
+    return "ignore_noninstrumented_modules=1 die_after_fork=0";
+}
+#endif
+
 /// The printer's paths are fixed when the libraries load. So a test starts itself once more, with a
 /// root of its own and without a screen.
 inline int RunInOwnRoot(int argc, char **argv) {
