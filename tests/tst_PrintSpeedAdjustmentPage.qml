@@ -69,5 +69,20 @@ TestScreen {
             shown.close();
             compare(KQPrintSpeed.currentSpeed, row.stored);
         }
+
+        function test_printerChangesItsSpeedMeanwhile_data() {
+            return [
+                { tag: "comes late", before: 0, speed: 6000 },
+                { tag: "less than the slider shows", before: 3960, speed: 4000 }
+            ];
+        }
+
+        function test_printerChangesItsSpeedMeanwhile(row) {
+            const shown = open([], row.before, 4000, 7000);
+            KQPrintSpeed.currentSpeed = row.speed;
+            verify(!KQMessagePresenter.popup);
+            shown.close();
+            compare(KQPrintSpeed.currentSpeed, row.speed);
+        }
     }
 }

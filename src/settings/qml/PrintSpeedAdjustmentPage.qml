@@ -10,16 +10,29 @@ SettingsSlider {
     readonly property int newSpeed: currentValue * SettingsSettings.milsPerInch
     /// The last accepted speed, in mils per second. This one is stored.
     property int currentSpeed: 0
+    /// The printer's speed as this page last saw it.
+    property int printerSpeed: 0
     readonly property bool usesRfid: KCDisplayValues.isRfidModeActive()
 
     function toInches(speed) {
         return Math.round(speed / SettingsSettings.milsPerInch);
     }
 
+    // The printer may change it while the page is open, and even come only then.
+    function followPrinter() {
+        if (printerSpeed === KQPrintSpeed.currentSpeed)
+            return;
+        printerSpeed = KQPrintSpeed.currentSpeed;
+        currentSpeed = printerSpeed;
+    }
+
     function judge() {
+        followPrinter();
+        const accepted = toInches(currentSpeed);
+        if (currentValue === accepted)
+            return;
         const warns = !KQFeatures.exists(KCFeatures.haldenMediaSupport) || usesRfid;
-        // In whole inches, as the slider shows them: a default between two of them is not passed by itself.
-        if (warns && currentValue > defaultValue && toInches(currentSpeed) <= defaultValue) {
+        if (warns && currentValue > defaultValue && accepted <= defaultValue) {
             sliderMovementEnabled = false;
             warning.ask();
         } else {
@@ -44,9 +57,15 @@ SettingsSlider {
         KQPrintSpeed.currentSpeed = KQPrintSpeed.defaultSpeed;
         currentSpeed = KQPrintSpeed.defaultSpeed;
     }
-    onPageShown: currentSpeed = KQPrintSpeed.currentSpeed
-    // The slider may end above a maximum that is no whole number of inches.
-    onPageHidden: KQPrintSpeed.currentSpeed = Math.min(currentSpeed, KQPrintSpeed.maxSpeed)
+    onPageShown: {
+        printerSpeed = KQPrintSpeed.currentSpeed;
+        currentSpeed = printerSpeed;
+    }
+    onPageHidden: {
+        followPrinter();
+        // The slider may end above a maximum that is no whole number of inches.
+        KQPrintSpeed.currentSpeed = Math.min(currentSpeed, KQPrintSpeed.maxSpeed);
+    }
 
     Question {
         id: warning
