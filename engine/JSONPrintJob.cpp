@@ -75,6 +75,12 @@ void JSONPrintJob::AddPrintPage(std::unique_ptr<PrintPage> page) {
     document.AddMember("Pages", contents, allocator);
 }
 
+static std::uint32_t Number(const Value &object, const char *key) {
+    std::uint32_t number = 0;
+    JsonMember::Read(object, key, number);
+    return number;
+}
+
 std::unique_ptr<PrintPage> JSONPrintJob::GetPrintPage() {
     const Value &record = GetDocument();
     const Value &contents = JsonMember::Get(record, "Pages");
@@ -83,16 +89,16 @@ std::unique_ptr<PrintPage> JSONPrintJob::GetPrintPage() {
 
     auto page = std::make_unique<PrintPage>(0);
     page->SetJobId(std::string(JsonMember::Text(record, "JobID")));
-    page->SetPageNumber(JsonMember::Number(record, "PageNumber"));
-    page->SetLabelWidth(JsonMember::Number(record, "LabelWidth"));
-    page->SetLabelHeight(JsonMember::Number(record, "LabelHeight"));
-    page->SetEndOfJob(JsonMember::Flag(contents, "EndOfJob"));
+    page->SetPageNumber(Number(record, "PageNumber"));
+    page->SetLabelWidth(Number(record, "LabelWidth"));
+    page->SetLabelHeight(Number(record, "LabelHeight"));
+    page->SetEndOfJob(JsonMember::Get(contents, "EndOfJob").IsTrue());
     for (const Value &layer : JsonMember::Elements(contents, "Layers"))
         page->AddLayer(PageLayer(std::string(JsonMember::Text(layer, "Bitmap"))));
     for (const Value &object : JsonMember::Elements(contents, "RfidOperations")) {
         RfidOperation operation;
-        operation.SetCommand(static_cast<RfidCommand>(JsonMember::Number(object, "Command")));
-        operation.SetLocation(static_cast<RfidLocation>(JsonMember::Number(object, "Location")));
+        operation.SetCommand(static_cast<RfidCommand>(Number(object, "Command")));
+        operation.SetLocation(static_cast<RfidLocation>(Number(object, "Location")));
         page->AddRfidOperations({operation});
     }
     return page;

@@ -1,13 +1,12 @@
 #include "engine/JobMetaData.h"
 
 #include "engine/JobFileSystemStrings.h"
+#include "engine/JsonMember.h"
 #include "engine/ParseJson.h"
 #include "engine/StringOperation.h"
 
 #include <QFile>
 #include <QSaveFile>
-
-#include <rapidjson/writer.h>
 
 static constexpr qint64 LargestFile = 1 << 20;
 
@@ -41,38 +40,12 @@ template <typename Data, typename Visitor> static void VisitFields(Data &data, V
     visit("PrintDensity", data.PrintDensity);
 }
 
-static void Read(const rapidjson::Value &value, std::string &field) {
-    if (value.IsString())
-        field.assign(value.GetString(), value.GetStringLength());
-}
-
-static void Read(const rapidjson::Value &value, std::uint32_t &field) {
-    if (value.IsUint())
-        field = value.GetUint();
-}
-
-static void Read(const rapidjson::Value &value, bool &field) {
-    if (value.IsBool())
-        field = value.GetBool();
-}
-
 static JobMetaDataContainer Read(const rapidjson::Document &document) {
     JobMetaDataContainer data;
-    if (document.IsObject())
-        VisitFields(data, [&](const char *key, auto &field) {
-            const auto member = document.FindMember(key);
-            if (member != document.MemberEnd())
-                Read(member->value, field);
-        });
+    VisitFields(data,
+                [&](const char *key, auto &field) { JsonMember::Read(document, key, field); });
     return data;
 }
-
-using Writer = rapidjson::Writer<rapidjson::StringBuffer>;
-static void Write(Writer &writer, const std::string &field) {
-    writer.String(field.data(), field.size());
-}
-static void Write(Writer &writer, std::uint32_t field) { writer.Uint(field); }
-static void Write(Writer &writer, bool field) { writer.Bool(field); }
 
 static QString FileIn(const FilePath &folder) {
     return QString::fromStdString(folder.path.native()) +
@@ -95,15 +68,14 @@ bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataCon
     if (folder.path.empty())
         return false;
     rapidjson::StringBuffer text;
-    Writer writer(text);
+    JsonMember::Writer writer(text);
     writer.StartObject();
-    VisitFields(data, [&](const char *key, const auto &field) {
-        writer.Key(key);
-        Write(writer, field);
-    });
+    VisitFields(data,
+                [&](const char *key, const auto &field) { JsonMember::Write(writer, key, field); });
     writer.EndObject();
 
+    const auto size = static_cast<qint64>(text.GetSize());
     QSaveFile file(FileIn(folder));
-    return file.open(QIODevice::WriteOnly) &&
-           file.write(text.GetString(), text.GetSize()) == qint64(text.GetSize()) && file.commit();
+    return file.open(QIODevice::WriteOnly) && file.write(text.GetString(), size) == size &&
+           file.commit();
 }

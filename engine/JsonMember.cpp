@@ -10,25 +10,62 @@ const Value &JsonMember::Get(const Value &object, const char *key) {
     return member == object.MemberEnd() ? none : member->value;
 }
 
+Value::ConstArray JsonMember::Elements(const Value &object, const char *key) {
+    static const Value none(rapidjson::kArrayType);
+    const Value &array = Get(object, key);
+    return (array.IsArray() ? array : none).GetArray();
+}
+
 std::string_view JsonMember::Text(const Value &object, const char *key) {
     const Value &text = Get(object, key);
     return text.IsString() ? std::string_view(text.GetString(), text.GetStringLength()) : "";
 }
 
-std::uint32_t JsonMember::Number(const Value &object, const char *key) {
-    const Value &number = Get(object, key);
-    return number.IsUint() ? number.GetUint() : 0;
+void JsonMember::Read(const Value &object, const char *key, std::string &field) {
+    const Value &value = Get(object, key);
+    if (value.IsString())
+        field.assign(value.GetString(), value.GetStringLength());
 }
 
-double JsonMember::Real(const Value &object, const char *key, double otherwise) {
-    const Value &number = Get(object, key);
-    return number.IsNumber() ? number.GetDouble() : otherwise;
+void JsonMember::Read(const Value &object, const char *key, std::uint32_t &field) {
+    const Value &value = Get(object, key);
+    if (value.IsUint())
+        field = value.GetUint();
 }
 
-bool JsonMember::Flag(const Value &object, const char *key) { return Get(object, key).IsTrue(); }
+void JsonMember::Read(const Value &object, const char *key, double &field) {
+    const Value &value = Get(object, key);
+    if (value.IsNumber())
+        field = value.GetDouble();
+}
 
-Value::ConstArray JsonMember::Elements(const Value &object, const char *key) {
-    static const Value none(rapidjson::kArrayType);
-    const Value &array = Get(object, key);
-    return (array.IsArray() ? array : none).GetArray();
+void JsonMember::Read(const Value &object, const char *key, bool &field) {
+    const Value &value = Get(object, key);
+    if (value.IsBool())
+        field = value.GetBool();
+}
+
+void JsonMember::Write(Writer &writer, const char *key, const std::string &value) {
+    writer.Key(key);
+    writer.String(value.data(), static_cast<rapidjson::SizeType>(value.size()));
+}
+
+void JsonMember::Write(Writer &writer, const char *key, const char *value) {
+    writer.Key(key);
+    writer.String(value);
+}
+
+void JsonMember::Write(Writer &writer, const char *key, std::uint32_t value) {
+    writer.Key(key);
+    writer.Uint(value);
+}
+
+void JsonMember::Write(Writer &writer, const char *key, double value) {
+    writer.Key(key);
+    writer.Double(value);
+}
+
+void JsonMember::Write(Writer &writer, const char *key, bool value) {
+    writer.Key(key);
+    writer.Bool(value);
 }

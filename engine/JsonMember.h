@@ -1,16 +1,44 @@
 #pragma once
 
 #include <rapidjson/document.h>
+#include <rapidjson/stringbuffer.h>
+#include <rapidjson/writer.h>
 
 #include <cstdint>
-#include <string_view>
+#include <string>
 
-/// Members of an object from outside: what is missing, or of another type, reads as nothing.
+/// Members of an object. What comes from outside may lack them or give them another type.
 namespace JsonMember {
+/// Null for a missing member.
 const rapidjson::Value &Get(const rapidjson::Value &object, const char *key);
-std::string_view Text(const rapidjson::Value &object, const char *key);
-std::uint32_t Number(const rapidjson::Value &object, const char *key);
-double Real(const rapidjson::Value &object, const char *key, double otherwise = 0);
-bool Flag(const rapidjson::Value &object, const char *key);
+/// Empty for what is no array.
 rapidjson::Value::ConstArray Elements(const rapidjson::Value &object, const char *key);
+/// Empty for what is no text.
+std::string_view Text(const rapidjson::Value &object, const char *key);
+
+/// These leave the field as it was where there is no such value.
+void Read(const rapidjson::Value &object, const char *key, std::string &field);
+void Read(const rapidjson::Value &object, const char *key, std::uint32_t &field);
+void Read(const rapidjson::Value &object, const char *key, double &field);
+void Read(const rapidjson::Value &object, const char *key, bool &field);
+
+using Writer = rapidjson::Writer<rapidjson::StringBuffer>;
+void Write(Writer &writer, const char *key, const std::string &value);
+void Write(Writer &writer, const char *key, const char *value);
+void Write(Writer &writer, const char *key, std::uint32_t value);
+void Write(Writer &writer, const char *key, double value);
+void Write(Writer &writer, const char *key, bool value);
+
+/// An array of one object for each element, whose members the function writes.
+template <typename Elements, typename Function>
+void WriteObjects(Writer &writer, const char *key, const Elements &elements, Function members) {
+    writer.Key(key);
+    writer.StartArray();
+    for (const auto &element : elements) {
+        writer.StartObject();
+        members(element);
+        writer.EndObject();
+    }
+    writer.EndArray();
+}
 } // namespace JsonMember

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/LabelDesign.h"
+#include "engine/Design.h"
 
 #include <QImage>
 

@@ -35,8 +35,6 @@ struct DepthLimit {
 };
 
 bool ParseJson(rapidjson::Document &document, std::string_view text) {
-    document = rapidjson::Document(rapidjson::kObjectType);
-
     // Parsing in place is faster than reading from text that has no zero at its end.
     std::string copy(text);
     rapidjson::InsituStringStream stream(copy.data());
@@ -48,6 +46,9 @@ bool ParseJson(rapidjson::Document &document, std::string_view text) {
         parsed = rapidjson::Reader().Parse<flags>(stream, limit) && stream.Tell() == text.size();
         return parsed;
     };
-    document.Populate(parse);
+    // With a new document the memory of the former one is given back.
+    rapidjson::Document result(rapidjson::kObjectType);
+    result.Populate(parse);
+    document.Swap(result);
     return parsed;
 }

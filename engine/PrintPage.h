@@ -1,46 +1,10 @@
 #pragma once
 
+#include "engine/PageLayer.h"
 #include "engine/PostPrintOperationHelper.h"
+#include "engine/RfidOperation.h"
 
-#include <cstdint>
-#include <string>
 #include <vector>
-
-enum class RfidCommand { None = 0, Read = 9 };
-enum class RfidLocation {
-    Epc = 0,
-    TagIdentifier = 2,
-    UserMemory = 3,
-    AccessPassword = 4,
-    KillPassword = 5
-};
-
-/// What the encoder does with the tag of a label.
-class RfidOperation {
-public:
-    void SetCommand(RfidCommand newCommand) { command = newCommand; }
-    void SetLocation(RfidLocation newLocation) { location = newLocation; }
-    RfidCommand GetCommand() const { return command; }
-    RfidLocation GetLocation() const { return location; }
-
-private:
-    RfidCommand command = RfidCommand::None;
-    RfidLocation location = RfidLocation::Epc;
-};
-
-/// One ink of a page.
-class PageLayer {
-public:
-    /// The bitmap is a whole BMP file of 1 bit a pixel, packed as Lz4Text.
-    explicit PageLayer(std::string packedBitmap) : bitmap(std::move(packedBitmap)) {}
-
-    const std::string &GetPackedBitmap() const { return bitmap; }
-    /// The number of rows; 0 for a bitmap that cannot be read.
-    std::uint32_t GetRasters() const;
-
-private:
-    std::string bitmap;
-};
 
 /// One label of a job. Lengths are thousandths of an inch.
 class PrintPage {

@@ -2,6 +2,7 @@
 
 #include "engine/PrintProcessHandler.h"
 #include "engine/ScriptRenderer.h"
+#include "engine/UdfSerializer.h"
 
 #include <fstream>
 

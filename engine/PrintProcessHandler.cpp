@@ -117,7 +117,7 @@ bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
 
     auto record = std::make_unique<PrintPage>(0);
     record->SetEndOfJob(isLast);
-    record->SetJobId(jobFolder.filename());
+    record->SetJobId((jobFolder / "").parent_path().filename()); // also with a "/" at its end
     record->SetLabelWidth(mils(image.width()));
     record->SetLabelHeight(mils(image.height()));
     record->SetPageNumber(page);

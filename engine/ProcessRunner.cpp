@@ -1,18 +1,19 @@
 #include "engine/ProcessRunner.h"
 
-#include <QDeadlineTimer>
 #include <QProcess>
+
+#include <algorithm>
+#include <limits>
 
 int ProcessRunner::Run(const std::string &program, const std::vector<std::string> &arguments,
                        int &exitCode, unsigned milliseconds, const std::string &input,
                        std::string *output) {
     static constexpr int Failed = -1;
+    static constexpr unsigned LongestWait = std::numeric_limits<int>::max();
     QStringList list;
-    for (const std::string &argument : arguments)
-        list.append(QString::fromStdString(argument));
-    list.removeFirst();
+    for (std::size_t i = 1; i < arguments.size(); ++i)
+        list.append(QString::fromStdString(arguments[i]));
 
-    const QDeadlineTimer deadline(milliseconds);
     QProcess process;
     if (!output)
         process.setStandardOutputFile(QProcess::nullDevice());
@@ -20,7 +21,7 @@ int ProcessRunner::Run(const std::string &program, const std::vector<std::string
     process.start(QString::fromStdString(program), list);
     process.write(input.data(), static_cast<qint64>(input.size()));
     process.closeWriteChannel();
-    if (!process.waitForFinished(static_cast<int>(deadline.remainingTime()))) {
+    if (!process.waitForFinished(static_cast<int>(std::min(milliseconds, LongestWait)))) {
         process.kill();
         process.waitForFinished();
         return Failed;

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "engine/LabelDesign.h"
+#include "engine/Design.h"
+#include "engine/TextItem.h"
 
 namespace Scripting {
 enum class ScriptTextJustification { Left = 0 };

@@ -3,15 +3,15 @@
 #include <QString>
 
 std::wstring StringOperation::WStringFromUtf8(std::string_view text) {
-    return QString::fromUtf8(text.data(), text.size()).toStdWString();
+    return QString::fromUtf8(QByteArrayView(text)).toStdWString();
 }
 
-std::string StringOperation::WStringToUtf8(std::wstring_view text) {
-    return QString::fromWCharArray(text.data(), text.size()).toStdString();
+std::string StringOperation::WStringToUtf8(const std::wstring &text) {
+    return QString::fromStdWString(text).toStdString();
 }
 
-std::string StringOperation::ToUTF8(std::u16string_view text) {
-    return QString::fromUtf16(text.data(), text.size()).toStdString();
+std::string StringOperation::ToUTF8(const std::u16string &text) {
+    return QString::fromStdU16String(text).toStdString();
 }
 
 bool StringOperation::IsNumber(std::string_view text) {

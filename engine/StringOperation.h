@@ -10,8 +10,8 @@ class StringOperation {
 public:
     static std::wstring WStringFromUtf8(std::string_view text);
     static std::wstring WStringFromString(std::string_view text) { return WStringFromUtf8(text); }
-    static std::string WStringToUtf8(std::wstring_view text);
-    static std::string ToUTF8(std::u16string_view text);
+    static std::string WStringToUtf8(const std::wstring &text);
+    static std::string ToUTF8(const std::u16string &text);
 
     template <typename Character>
     static bool EndsWith(const std::basic_string<Character> &text,

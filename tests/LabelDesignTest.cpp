@@ -1,3 +1,4 @@
+#include "engine/LabelDesign.h"
 #include "engine/LabelPainter.h"
 #include "engine/PrintProcess.h"
 #include "support/TestMain.h"

@@ -1,4 +1,4 @@
-#include "engine/PrintPage.h"
+#include "engine/PageLayer.h"
 
 #include "engine/Lz4Text.h"
 

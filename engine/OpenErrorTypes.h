@@ -1,0 +1,14 @@
+#pragma once
+
+#include <QMetaType>
+
+namespace PrintEngine::UDF {
+/// Why a design was not opened.
+enum class OpenErrorTypes { None = 0, MissingFonts = 1, JobTooLarge = 10, NothingReported = 11 };
+
+inline bool IsFatalError(OpenErrorTypes error) {
+    return error != OpenErrorTypes::None && error != OpenErrorTypes::NothingReported;
+}
+} // namespace PrintEngine::UDF
+
+Q_DECLARE_METATYPE(PrintEngine::UDF::OpenErrorTypes)

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/LabelItem.h"
+#include "engine/UdfFont.h"
+
+namespace PrintEngine::UDF {
+class TextItem : public PromptedItem {
+public:
+    TextItem(const TalvoConvertHelper::Point &position, UdfFont font, std::string newText);
+    explicit TextItem(const rapidjson::Value &object);
+    void Draw(QPainter &painter, double dotsPerInch) const override;
+    void Write(JsonMember::Writer &writer) const override;
+
+private:
+    const TalvoConvertHelper::Point position;
+    const UdfFont font;
+};
+} // namespace PrintEngine::UDF
