@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/LabelDesign.h"
 #include "engine/PrintProcessHandler.h"
 #include "engine/ScriptRenderer.h"
-#include "engine/UdfSerializer.h"
 
 #include <fstream>
 
