@@ -1,4 +1,5 @@
 #include "app/FacadeRows.h"
+#include "facades/KQAnalogSensorsInfoInterface.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
 #include "facades/KQPrintHeadInfoInterface.h"
@@ -17,6 +18,8 @@ Rows<AppFacades> PrinterFacades() {
         {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
         {17, Always, Facade<KQPrintHeadInfoInterface>(&VOXLPrinter::GetPrintHeadInfoInterface)},
         {18, Always, Facade<KQSensorsInfoInterface>(&VOXLPrinter::GetSensorsInfoInterface)},
+        {19, Always,
+         Facade<KQAnalogSensorsInfoInterface>(&VOXLPrinter::GetAnalogSensorsInfoInterface)},
         {20, Always, Facade<KQWireInfoInterface>(&VOXLPrinter::GetWireInfoInterface)},
     };
 }

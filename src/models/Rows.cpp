@@ -1,4 +1,5 @@
 #include "core/ModelRows.h"
+#include "models/AnalogSensorsInfoInterface.h"
 #include "models/GeneralInterface.h"
 #include "models/JobArrivalStatus.h"
 #include "models/PrintHeadInfoInterface.h"
@@ -12,5 +13,6 @@ Rows<ModelSetup> StateModels() {
         {17, Always, Make(&PrinterModels::printHead)},
         {17, Always, Make(&PrinterModels::sensors)},
         {17, Always, Make(&PrinterModels::wires)},
+        {18, Always, Make(&PrinterModels::analogSensors)},
     };
 }
