@@ -29,7 +29,7 @@ void VOXLServerAgent::Connection::Stop() {
     {
         const std::lock_guard lock(mutex);
         stopping = true;
-        Fail(nullptr);
+        Fail();
         wakeDispatcher.notify_one();
     }
     if (stream)
@@ -41,9 +41,9 @@ void VOXLServerAgent::Connection::WaitForEnd() {
     ended.wait(lock, [this] { return !connected; });
 }
 
-void VOXLServerAgent::Connection::Fail(const char *reason) {
-    if (connected.exchange(false) && reason)
-        qWarning() << "The connection to the printer service ended:" << reason;
+void VOXLServerAgent::Connection::Fail(const std::string &reason) {
+    if (connected.exchange(false) && !reason.empty())
+        qWarning() << "The connection to the printer service ended:" << reason.c_str();
     for (const auto &[id, request] : requests)
         request.answers->first->Signal();
     requests.clear();
@@ -270,11 +270,11 @@ void VOXLServerAgent::Connection::Read(Lock &lock, std::chrono::microseconds lon
 
     static constexpr int NothingYet = -1, Interrupted = -6;
     if (result == ProtocolInput::Invalid)
-        Fail("what it sends is no message");
+        Fail("it " + input.Fault());
     else if (count > 0 || count == NothingYet || count == Interrupted)
         return;
     else if (!stream->Connected())
-        Fail(nullptr); // closed on this side
+        Fail();
     else
         Fail(input.InMessage() ? "in the middle of a message" : "closed");
 }

@@ -84,8 +84,8 @@ private:
     void SetOwn(const Notice &notice);
     void Apply(const Notice &notice);
     std::shared_ptr<Property> CopyFor(const Notice &notice);
-    /// Ends every waiting request at once.
-    void Fail(const char *reason);
+    /// Ends every waiting request at once. Without a reason it was closed on this side.
+    void Fail(const std::string &reason = {});
 
     Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name);
 

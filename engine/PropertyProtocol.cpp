@@ -2,7 +2,6 @@
 
 #include <rapidjson/reader.h>
 
-#include <QDebug>
 #include <QtEndian>
 
 #include <algorithm>
@@ -119,7 +118,7 @@ ProtocolInput::Result ProtocolInput::Next(ProtocolMessage &message) {
         return Partial;
     const auto length = qFromLittleEndian<quint32>(buffer.data() + begin);
     if (length > LongestMessage) {
-        qWarning() << "A message of" << length << "bytes is announced: connection closed";
+        fault = "announces a message of " + std::to_string(length) + " bytes";
         return Invalid;
     }
     if (end - begin < LengthBytes + length)
@@ -131,7 +130,7 @@ ProtocolInput::Result ProtocolInput::Next(ProtocolMessage &message) {
     cutCharacter = std::exchange(text[length], '\0');
     if (message.Read(text))
         return Complete;
-    qWarning() << "Text that is no message came: connection closed";
+    fault = "sends text that is no message";
     return Invalid;
 }
 

@@ -5,6 +5,7 @@
 
 #include <cstdint>
 #include <span>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -35,6 +36,8 @@ public:
     void Add(std::size_t count) { end += count; }
     /// The texts of the message stay until the next call.
     Result Next(ProtocolMessage &message);
+    /// What the sender did when the input is invalid.
+    const std::string &Fault() const { return fault; }
     /// Whether bytes of an incomplete message wait.
     bool InMessage() const { return begin < end; }
 
@@ -43,6 +46,7 @@ private:
     std::size_t begin = 0, end = 0;
     std::size_t cut = 0; ///< where a zero byte stands for the character below
     char cutCharacter = 0;
+    std::string fault;
 };
 
 /// Messages to be sent together.

@@ -1,20 +1,17 @@
 #include "simulator/Connection.h"
 
 #include "simulator/Log.h"
-#include "simulator/Message.h"
 
 #include <cerrno>
 #include <cstring>
 #include <sys/socket.h>
 #include <unistd.h>
 
-static constexpr std::size_t LongestMessage = 16 << 20;
 static constexpr std::size_t LengthBytes = sizeof(std::uint32_t);
 
 Connection::Connection(int openSocket, Handler handler)
     : socket(openSocket), onMessage(std::move(handler)),
-      readable(openSocket, QSocketNotifier::Read), writable(openSocket, QSocketNotifier::Write),
-      input(64 << 10) {
+      readable(openSocket, QSocketNotifier::Read), writable(openSocket, QSocketNotifier::Write) {
     writable.setEnabled(false);
     QObject::connect(&readable, &QSocketNotifier::activated, &readable, [this] { Receive(); });
     QObject::connect(&writable, &QSocketNotifier::activated, &writable, [this] { Flush(); });
@@ -55,18 +52,20 @@ void Connection::Flush() {
 }
 
 void Connection::Receive() {
-    if (received + 1 == input.size())
-        input.resize(2 * input.size());
-    // The last byte stays free for the zero that ends a message while it is parsed.
-    const ssize_t count =
-        recv(socket, input.data() + received, input.size() - 1 - received, MSG_DONTWAIT);
+    const auto space = input.Space();
+    const ssize_t count = recv(socket, space.data(), space.size(), MSG_DONTWAIT);
     if (count < 0 && (errno == EAGAIN || errno == EINTR))
         return;
     if (count > 0) {
-        received += static_cast<std::size_t>(count);
-        if (HandleMessages())
+        input.Add(static_cast<std::size_t>(count));
+        ProtocolMessage message;
+        auto result = input.Next(message);
+        for (; result == ProtocolInput::Complete; result = input.Next(message))
+            onMessage(*this, message);
+        if (result == ProtocolInput::Partial)
             return;
-    } else if (received) {
+        Log(name + " " + input.Fault() + ": connection closed");
+    } else if (input.InMessage()) {
         Log(name + " left in the middle of a message");
     }
     End();
@@ -75,34 +74,4 @@ void Connection::Receive() {
 void Connection::End() {
     ended = true;
     readable.setEnabled(false);
-}
-
-bool Connection::HandleMessages() {
-    std::size_t start = 0;
-    while (received - start >= LengthBytes) {
-        std::size_t length = 0;
-        for (unsigned byte = 0; byte < LengthBytes; ++byte)
-            length |= std::size_t(static_cast<unsigned char>(input[start + byte])) << 8 * byte;
-        if (length > LongestMessage) {
-            Log(name + " announces a message of " + std::to_string(length) +
-                " bytes: connection closed");
-            return false;
-        }
-        if (received - start < LengthBytes + length)
-            break;
-
-        char *text = input.data() + start + LengthBytes;
-        const char next = std::exchange(text[length], '\0');
-        Message message;
-        if (!message.Read(text)) {
-            Log(name + " sent text that is no message: connection closed");
-            return false;
-        }
-        onMessage(*this, message);
-        text[length] = next;
-        start += LengthBytes + length;
-    }
-    std::memmove(input.data(), input.data() + start, received - start);
-    received -= start;
-    return true;
 }

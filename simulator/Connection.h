@@ -1,17 +1,16 @@
 #pragma once
 
+#include "engine/PropertyProtocol.h"
+
 #include <QSocketNotifier>
 
 #include <functional>
 #include <string>
-#include <vector>
-
-struct Message;
 
 /// One client's socket. It never blocks: what the client does not read yet is kept.
 class Connection {
 public:
-    using Handler = std::function<void(Connection &, const Message &)>;
+    using Handler = std::function<void(Connection &, const ProtocolMessage &)>;
 
     /// Takes the socket over.
     Connection(int socket, Handler onMessage);
@@ -32,15 +31,12 @@ public:
 
 private:
     void Receive();
-    /// Handles all complete messages. False when the rest cannot be understood.
-    bool HandleMessages();
 
     int socket;
     Handler onMessage;
     bool ended = false;
     QSocketNotifier readable, writable;
-    std::vector<char> input;
-    std::size_t received = 0;
+    ProtocolInput input;
     std::string output;
     std::size_t sent = 0;
 };

@@ -5,7 +5,6 @@
 #include "property/RootPath.h"
 #include "simulator/Json.h"
 #include "simulator/Log.h"
-#include "simulator/Message.h"
 
 #include <QAbstractEventDispatcher>
 #include <QScopedValueRollback>
@@ -46,8 +45,9 @@ Simulator::Simulator(PropertyStore &properties, double timeFactor)
     : store(properties), pace(timeFactor), record(RootPath(std::string("/run/sets.log"))),
       state(RootPath(std::string("/run/state.json"))), server([this](int socket) {
           clients.push_back(std::make_unique<Connection>(
-              socket,
-              [this](Connection &client, const Message &message) { Handle(client, message); }));
+              socket, [this](Connection &client, const ProtocolMessage &message) {
+                  Handle(client, message);
+              }));
       }) {
     // All that was done since the last wait goes out together.
     QObject::connect(QAbstractEventDispatcher::instance(), &QAbstractEventDispatcher::aboutToBlock,
@@ -108,7 +108,7 @@ void Simulator::Forget(Connection &client) {
     });
 }
 
-void Simulator::Handle(Connection &client, const Message &message) {
+void Simulator::Handle(Connection &client, const ProtocolMessage &message) {
     if (message.action == "set")
         Set(client, message);
     else if (message.action == "subscribe")
@@ -127,7 +127,7 @@ void Simulator::Handle(Connection &client, const Message &message) {
         Log(client.name + " sent an unknown request: " + std::string(message.action));
 }
 
-PropertyEntry *Simulator::Find(Connection &client, const Message &message) {
+PropertyEntry *Simulator::Find(Connection &client, const ProtocolMessage &message) {
     const PropertyKey key{message.component, message.group, message.name};
     PropertyEntry *entry = store.Find(key);
     if (!entry)
@@ -140,7 +140,7 @@ PropertyEntry *Simulator::Find(Connection &client, const Message &message) {
     return nullptr;
 }
 
-void Simulator::Subscribe(Connection &client, const Message &message) {
+void Simulator::Subscribe(Connection &client, const ProtocolMessage &message) {
     PropertyEntry *entry = Find(client, message);
     if (!entry || IsSilent(*entry))
         return;
@@ -149,7 +149,7 @@ void Simulator::Subscribe(Connection &client, const Message &message) {
     Answer({&client, message.id}, std::span(&entry, 1));
 }
 
-void Simulator::Get(Connection &client, const Message &message) {
+void Simulator::Get(Connection &client, const ProtocolMessage &message) {
     if (message.name == Everything)
         return GetMany(client, message);
     const PropertyEntry *entry = Find(client, message);
@@ -157,7 +157,7 @@ void Simulator::Get(Connection &client, const Message &message) {
         Answer({&client, message.id}, std::span(&entry, 1));
 }
 
-void Simulator::GetMany(Connection &client, const Message &message) {
+void Simulator::GetMany(Connection &client, const ProtocolMessage &message) {
     std::vector<const PropertyEntry *> found;
     for (const PropertyEntry &entry : store.All()) {
         const bool wanted =
@@ -170,7 +170,7 @@ void Simulator::GetMany(Connection &client, const Message &message) {
     Answer({&client, message.id}, found);
 }
 
-void Simulator::Set(Connection &client, const Message &message) {
+void Simulator::Set(Connection &client, const ProtocolMessage &message) {
     record.Add(client.name, {message.component, message.group, message.name}, message.value);
     const Request request{&client, message.id};
     PropertyEntry *entry = Find(client, message);
@@ -202,7 +202,7 @@ void Simulator::Ask(const PropertyEntry &entry, const std::string &value) {
         Forward(entry, value, {nullptr, -1});
 }
 
-void Simulator::Publish(Connection &client, const Message &message) {
+void Simulator::Publish(Connection &client, const ProtocolMessage &message) {
     const PropertyKey key{message.component, message.group, message.name};
     PropertyEntry *entry = store.Find(key);
     if (entry && entry->offered && !entry->owner)
@@ -216,13 +216,13 @@ void Simulator::Publish(Connection &client, const Message &message) {
         React(*entry);
 }
 
-void Simulator::Withdraw(Connection &client, const Message &message) {
+void Simulator::Withdraw(Connection &client, const ProtocolMessage &message) {
     PropertyEntry *entry = store.Find({message.component, message.group, message.name});
     if (entry && entry->owner == &client)
         store.Withdraw(*entry);
 }
 
-void Simulator::OwnChange(Connection &client, const Message &message) {
+void Simulator::OwnChange(Connection &client, const ProtocolMessage &message) {
     Request request{};
     const auto open = openSets.find(message.id);
     if (open != openSets.end() && open->second.owner == &client) {

@@ -56,17 +56,17 @@ private:
         Request request;
     };
 
-    void Handle(Connection &client, const Message &message);
-    void Subscribe(Connection &client, const Message &message);
-    void Get(Connection &client, const Message &message);
-    void GetMany(Connection &client, const Message &message);
-    void Set(Connection &client, const Message &message);
-    void Publish(Connection &client, const Message &message);
-    void Withdraw(Connection &client, const Message &message);
-    void OwnChange(Connection &client, const Message &message);
+    void Handle(Connection &client, const ProtocolMessage &message);
+    void Subscribe(Connection &client, const ProtocolMessage &message);
+    void Get(Connection &client, const ProtocolMessage &message);
+    void GetMany(Connection &client, const ProtocolMessage &message);
+    void Set(Connection &client, const ProtocolMessage &message);
+    void Publish(Connection &client, const ProtocolMessage &message);
+    void Withdraw(Connection &client, const ProtocolMessage &message);
+    void OwnChange(Connection &client, const ProtocolMessage &message);
 
     /// The property if the client may know of it; else the refusal is sent.
-    PropertyEntry *Find(Connection &client, const Message &message);
+    PropertyEntry *Find(Connection &client, const ProtocolMessage &message);
     void Change(PropertyEntry &entry, const std::string &value, const Connection *writer);
     void Forward(const PropertyEntry &entry, std::string_view value, Request request);
     void React(PropertyEntry &entry);

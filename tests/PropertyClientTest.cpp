@@ -246,11 +246,11 @@ private slots:
         QTest::newRow("closed") << QByteArray() << end + "closed";
         QTest::newRow("cut") << QByteArray("\x20\0\0\0{", 5) << end + "in the middle of a message";
         QTest::newRow("4 GB") << QByteArray("\xff\xff\xff\xff{}", 6)
-                              << end + "what it sends is no message";
+                              << end + "it announces a message of 4294967295 bytes";
         QTest::newRow("no JSON") << QByteArray("\4\0\0\0what", 8)
-                                 << end + "what it sends is no message";
+                                 << end + "it sends text that is no message";
         QTest::newRow("no object")
-            << QByteArray("\3\0\0\0[1]", 7) << end + "what it sends is no message";
+            << QByteArray("\3\0\0\0[1]", 7) << end + "it sends text that is no message";
     }
 
     void RequestsEndWithTheConnection() {
