@@ -10,6 +10,8 @@
 #include <limits>
 
 static constexpr unsigned IdentifierBytes = 16;
+/// A parsed document may take twelve times the memory of its text.
+static constexpr std::size_t LargestText = 64 << 20;
 static constexpr unsigned HeaderBytes = IdentifierBytes + sizeof(quint32);
 
 using rapidjson::SizeType;
@@ -67,6 +69,8 @@ bool JsonImporterExporter::ImportData(Stream &stream) {
     // Memory grows with what arrives: the length may be a lie.
     static constexpr std::size_t LargestBlock = 1 << 20;
     const std::size_t length = qFromLittleEndian<quint32>(header + IdentifierBytes);
+    if (length > LargestText)
+        return false;
     std::string text;
     while (text.size() < length) {
         const std::size_t done = text.size();

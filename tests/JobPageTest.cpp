@@ -83,6 +83,16 @@ private slots:
         }
     }
 
+    void LengthsBeyondTheFileAreRefused() {
+        for (const unsigned char length : {0x03, 0xff}) {
+            std::vector<unsigned char> record(20, length);
+            record.insert(record.end(), {'{', '}'});
+            FileStream(file, FileStream::WRITE).Write(record);
+            FileStream stream(file, FileStream::READ);
+            QVERIFY(!JSONPrintJob().ImportData(stream));
+        }
+    }
+
     void BrokenImagesAreEmpty() {
         const std::vector<unsigned char> bytes(100'000, 7);
         const std::string text = Lz4Text::Pack(bytes);
