@@ -2,6 +2,7 @@
 #include "facades/KQAnalogSensorsInfoInterface.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
+#include "facades/KQMemoryInfoInterface.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintingPreferences.h"
 #include "facades/KQSensorsInfoInterface.h"
@@ -15,6 +16,7 @@ Rows<AppFacades> PrinterFacades() {
     return {
         {0, Always, AddPrintingPreferences},
         {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
+        {9, Always, Facade<KQMemoryInfoInterface>(&VOXLPrinter::GetMemoryInfoInterface)},
         {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
         {17, Always, Facade<KQPrintHeadInfoInterface>(&VOXLPrinter::GetPrintHeadInfoInterface)},
         {18, Always, Facade<KQSensorsInfoInterface>(&VOXLPrinter::GetSensorsInfoInterface)},
