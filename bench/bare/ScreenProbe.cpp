@@ -72,8 +72,7 @@ private:
             if (!text)
                 return window->update();
             steps.removeFirst();
-            const QPointF place =
-                text->mapToScene(QPointF(text->width() / 2, text->height() / 2));
+            const QPointF place = text->mapToScene(QPointF(text->width() / 2, text->height() / 2));
             Touch(QEvent::MouseButtonPress, place, Qt::LeftButton);
             began = Now();
             Touch(QEvent::MouseButtonRelease, place, Qt::NoButton);
