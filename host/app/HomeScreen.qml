@@ -30,16 +30,16 @@ Item {
                 width: parent.width
                 height: bands.bandHeight
                 picture: "qrc:/KCControls/images/label.svg"
-                name: KQMediaInterface.mediaName ?? ""
-                remaining: KQMediaInterface.mediaRemaining ?? 0
+                name: KQMediaInterface.mediaName
+                remaining: KQMediaInterface.mediaRemaining
             }
 
             SupplyBand {
                 width: parent.width
                 height: bands.bandHeight
                 picture: "qrc:/KCControls/images/ribbon.svg"
-                name: KQRibbonInterface.ribbonName ?? ""
-                remaining: KQRibbonInterface.ribbonRemaining ?? 0
+                name: KQRibbonInterface.ribbonName
+                remaining: KQRibbonInterface.ribbonRemaining
             }
         }
     }

@@ -5,7 +5,7 @@
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/TimeUtilities.h"
-#include "property/DisplayTexts.h"
+#include "property/PropertyBinder.h"
 
 #include <atomic>
 
@@ -25,12 +25,10 @@ std::wstring PrinterIF::GetCurrentTimeString() {
 
 static std::shared_ptr<UInt32Property> CutSetting(const std::shared_ptr<PropertyManager> &manager,
                                                   const std::string &name, unsigned defaultValue) {
-    const std::string &group = PropertyGroups::PrintOperations;
-    if (const auto property = manager->GetProperty<UInt32Property>(name, group))
-        return property;
-    return manager->CreateAndRegisterArchivedProperty<UInt32Property>(
-        defaultValue, name, std::string(DisplayTextOfName(name)), group,
-        PropertyGroupStrings::PrintOperations, nullptr);
+    std::shared_ptr<UInt32Property> property;
+    OwnProperties(manager, PropertyGroups::PrintOperations)
+        .Share(property, name, defaultValue, Registration::Archived);
+    return property;
 }
 
 std::shared_ptr<UInt32Property>

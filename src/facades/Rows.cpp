@@ -1,10 +1,14 @@
 #include "app/FacadeRows.h"
 #include "facades/KQAnalogSensorsInfoInterface.h"
+#include "facades/KQCartridgeInterfaceCmy.h"
+#include "facades/KQCartridgeInterfaceMono.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
+#include "facades/KQMediaInterface.h"
 #include "facades/KQMemoryInfoInterface.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintingPreferences.h"
+#include "facades/KQRibbonInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
 #include "facades/KQWireInfoInterface.h"
 
@@ -15,6 +19,10 @@ static void AddPrintingPreferences(AppFacades &facades) {
 Rows<AppFacades> PrinterFacades() {
     return {
         {0, Always, AddPrintingPreferences},
+        {2, Always, Facade<KQMediaInterface>(&VOXLPrinter::GetMediaModel)},
+        {3, Always, Facade<KQRibbonInterface>(&VOXLPrinter::GetRibbonModel)},
+        {4, Always, Facade<KQCartridgeInterfaceCmy>(&VOXLPrinter::GetInkCmyModel)},
+        {5, Always, Facade<KQCartridgeInterfaceMono>(&VOXLPrinter::GetInkMonoModel)},
         {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
         {9, Always, Facade<KQMemoryInfoInterface>(&VOXLPrinter::GetMemoryInfoInterface)},
         {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},

@@ -1,11 +1,36 @@
 #include "core/ModelRows.h"
 #include "models/AnalogSensorsInfoInterface.h"
+#include "models/CartridgeInterfaceCmy.h"
+#include "models/CartridgeInterfaceMono.h"
 #include "models/GeneralInterface.h"
+#include "models/InkSupplyEmulatorCmy.h"
+#include "models/InkSupplyEmulatorMono.h"
 #include "models/JobArrivalStatus.h"
+#include "models/MediaEmulator.h"
+#include "models/MediaInterface.h"
 #include "models/MemoryInfoInterface.h"
 #include "models/PrintHeadInfoInterface.h"
+#include "models/RibbonEmulator.h"
+#include "models/RibbonInterface.h"
 #include "models/SensorsInfoInterface.h"
 #include "models/WireInfoInterface.h"
+
+template <typename Media, typename Ribbon, typename InkCmy, typename InkMono>
+static void MakeSupplies(ModelSetup &setup) {
+    setup.models.media = Media::Create(setup.manager, setup.client);
+    setup.models.ribbon = Ribbon::Create(setup.manager, setup.client);
+    setup.models.inkCmy = InkCmy::Create(setup.manager, setup.client);
+    setup.models.inkMono = InkMono::Create(setup.manager, setup.client);
+}
+
+static void AddSupplies(ModelSetup &setup) {
+    if (setup.emulateSupplies)
+        MakeSupplies<MediaEmulator, RibbonEmulator, InkSupplyEmulatorCmy, InkSupplyEmulatorMono>(
+            setup);
+    else
+        MakeSupplies<MediaInterface, RibbonInterface, CartridgeInterfaceCmy,
+                     CartridgeInterfaceMono>(setup);
+}
 
 static void AddMemoryInfo(ModelSetup &setup) {
     setup.models.memoryInfo =
@@ -14,6 +39,7 @@ static void AddMemoryInfo(ModelSetup &setup) {
 
 Rows<ModelSetup> StateModels() {
     return {
+        {1, Always, AddSupplies},
         {3, Always, Make(&PrinterModels::general)},
         {4, Always, AddMemoryInfo},
         {16, Always, Make(&PrinterModels::jobArrival)},

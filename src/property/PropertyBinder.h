@@ -74,6 +74,15 @@ public:
             RegisterProperty(*manager, member, registration);
     }
 
+    /// The same for what several models hold: only the first makes the property.
+    template <typename P>
+    void Share(std::shared_ptr<P> &member, const std::string &name, ValueOf<P> value,
+               Registration registration = Registration::Plain) const {
+        member = manager ? manager->GetProperty<P>(name, group) : nullptr;
+        if (!member)
+            Add(member, name, std::move(value), registration);
+    }
+
 private:
     const std::shared_ptr<PropertyManager> manager;
     const std::string group;

@@ -1,0 +1,3 @@
+#include "facades/KQCartridgeInterfaceCmy.h"
+
+#include "moc_KQCartridgeInterfaceCmy.cpp"

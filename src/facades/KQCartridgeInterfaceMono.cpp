@@ -1,0 +1,3 @@
+#include "facades/KQCartridgeInterfaceMono.h"
+
+#include "moc_KQCartridgeInterfaceMono.cpp"

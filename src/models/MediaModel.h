@@ -1,0 +1,25 @@
+#pragma once
+
+#include "property/PropertyBinder.h"
+
+/// The labels in the printer. Lengths are in mils. Emulated labels lack some of the members.
+class MediaModel {
+public:
+    virtual ~MediaModel() = default;
+
+    std::shared_ptr<BoolProperty> mediaExists;
+    std::shared_ptr<BoolProperty> waitingForFeed;
+    Bound<BoolProperty> mediaNotLoadedError;
+    Bound<BoolProperty> leadingEdgeError;
+    Bound<UInt32Property> substrateRemainingPercent;
+    Bound<StringProperty> substratePartNumber;
+    Bound<UInt32Property> substrateWidth;
+    Bound<UInt32Property> substrateHeight;
+    Bound<UInt32Property> substrateLabelColor;
+    Bound<BoolProperty> substrateIsInvalid;
+    Bound<BoolProperty> substrateIsContinuous;
+    Bound<BoolProperty> mediaIsInvalid;
+    Bound<BoolProperty> substrateIsDirectThermal;
+    Bound<UInt32Property> substrateLinerWidth;
+    Bound<UInt32Property> substrateLinerThickness;
+};

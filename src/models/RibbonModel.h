@@ -1,0 +1,17 @@
+#pragma once
+
+#include "property/PropertyBinder.h"
+
+/// The ribbon in the printer. An emulated one has no W number.
+class RibbonModel {
+public:
+    virtual ~RibbonModel() = default;
+
+    Bound<StringProperty> ribbonPartNumber;
+    Bound<UInt32Property> ribbonColor;
+    Bound<UInt32Property> ribbonWNumber; ///< names the ribbon in the supply data
+    Bound<UInt32Property> ribbonRemainingPercent;
+    Bound<BoolProperty> ribbonIsInvalid;
+    Bound<BoolProperty> ribbonInvalidCRC;
+    Bound<BoolProperty> ribbonNimbitAvailable; ///< it carries a readable memory chip
+};
