@@ -170,6 +170,9 @@ private slots:
         QTest::newRow("absolute name") << "tar -Pcf $A WJPackage $PWD/WJPackage/new" << false;
         QTest::newRow("name that leaves") << "cd WJPackage; tar -Pcf $A new ../outside" << false;
         QTest::newRow("link") << "ln -s / WJPackage/link; tar -cf $A WJPackage" << false;
+        QTest::newRow("link and broken name") << "N=$(printf 'n\\377'); mkdir $N; ln -s / link; "
+                                                 "tar -cf $A WJPackage $N link; rmdir $N"
+                                              << false;
         QTest::newRow("hard link")
             << "ln WJPackage/new WJPackage/link; tar -cf $A WJPackage" << false;
         QTest::newRow("pipe") << "mkfifo WJPackage/pipe; tar -cf $A WJPackage" << false;

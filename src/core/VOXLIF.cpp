@@ -37,7 +37,7 @@ bool VOXLIF::Connect(std::unique_ptr<Stream> newStream) {
     return ConnectToServerAgent(std::move(newStream));
 }
 
-bool VOXLIF::ConnectToServerAgent(std::shared_ptr<Stream> newStream) {
+bool VOXLIF::ConnectToServerAgent(const std::shared_ptr<Stream> &newStream) {
     if (!newStream)
         return false;
     const AppSettings &settings = *AppSettings::GetInstance();

@@ -37,7 +37,7 @@ protected:
     const std::shared_ptr<ThreadFactory> threadFactory;
 
 private:
-    bool ConnectToServerAgent(std::shared_ptr<Stream> newStream);
+    bool ConnectToServerAgent(const std::shared_ptr<Stream> &newStream);
     static void *VoxlThreadHelperFunction(void *connection);
 
     const std::string componentName;

@@ -63,7 +63,7 @@ std::wstring AppSettings::UserLogDir() { return RootPath(L"/Store"); }
 std::wstring AppSettings::SystemFeaturesFolder() {
     if (FileOperation::Exists(FilePaths::SystemFeaturesDir))
         return FilePaths::SystemFeaturesDir;
-    const std::wstring ofApps = FileOperation::GetAbsolutePath(GetAppPath()) + L"/SystemFeatures";
+    std::wstring ofApps = FileOperation::GetAbsolutePath(GetAppPath()) + L"/SystemFeatures";
     if (FileOperation::Exists(ofApps))
         return ofApps;
     return FileOperation::GetAbsolutePath(GetAlternateZekoAppsPath()) + L"/SystemFeatures";
@@ -87,7 +87,7 @@ std::vector<std::wstring> AppSettings::GetAllUsbVolumes() {
     for (const std::wstring &name : FileOperation::DirectoryListing(root))
         if (name.find(GetDefaultUSBVolumeName()) != name.npos &&
             name.find(GetDefaultUSBVolumeSafeName()) == name.npos)
-            volumes.push_back(root + L"/" + name);
+            volumes.push_back(FileOperation::AppendFileName(root, name));
     return volumes;
 }
 
@@ -142,7 +142,7 @@ std::list<std::wstring> AppSettings::AppsScanPathList() const {
 
 std::wstring AppSettings::FindFullAppDir(const std::wstring &appName) const {
     for (const std::wstring &folder : AppsScanPathList()) {
-        const std::wstring candidate = FileOperation::GetAbsolutePath(folder) + appName;
+        std::wstring candidate = FileOperation::GetAbsolutePath(folder) + appName;
         if (FileOperation::IsDirectory(candidate))
             return candidate;
     }

@@ -12,7 +12,7 @@ ClearableAggregateBoolProperty::ClearableAggregateBoolProperty(const std::string
     : BoolProperty(false, name, nameString, PropertyGroups::General,
                    PropertyGroupStrings::General) {}
 
-void ClearableAggregateBoolProperty::Register(std::shared_ptr<BoolProperty> member) {
+void ClearableAggregateBoolProperty::Register(const std::shared_ptr<BoolProperty> &member) {
     if (!member)
         return;
     {

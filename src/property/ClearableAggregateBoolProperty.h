@@ -10,7 +10,7 @@ public:
     using BoolProperty::BoolProperty;
 
     /// Ignored from the 33rd member on.
-    void Register(std::shared_ptr<BoolProperty> member);
+    void Register(const std::shared_ptr<BoolProperty> &member);
     bool IsAggregate(const std::shared_ptr<BoolProperty> &member) const;
     /// How many members were true when they last reported.
     int GetNumberOfAggregatesSet() const;

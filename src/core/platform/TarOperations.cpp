@@ -55,14 +55,17 @@ bool TarOperations::TarExtract(const std::string &archive, const std::string &de
     const std::string folder = unpacked.path().toStdString();
     if (!unpacked.isValid())
         return false;
-    const bool complete = Unpack(archive, folder, milliseconds);
+    bool extracted = Unpack(archive, folder, milliseconds);
     try {
         std::vector<fs::path> paths;
-        if (!List(folder, paths) || !complete)
-            return false;
-        Move(paths, folder, destination);
-        return true;
+        extracted = List(folder, paths) && extracted;
+        if (extracted)
+            Move(paths, folder, destination);
     } catch (const fs::filesystem_error &) {
-        return false;
+        extracted = false;
     }
+    // Qt would leave names that are not UTF-8.
+    std::error_code ignored;
+    fs::remove_all(folder, ignored);
+    return extracted;
 }
