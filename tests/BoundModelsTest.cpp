@@ -1,7 +1,9 @@
 #include "FeatureNames.h"
 #include "core/Rows.h"
+#include "facades/KQDateTime.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
+#include "settings/KQPowerSaveMode.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -148,6 +150,17 @@ private slots:
                 {{"mediaTofSensorBlocked", PropertyNames::MediaTofSensorBlocked}});
         AddRows(sensors, firmware, PropertyGroups::Sensors,
                 {{"endOfRollDetected", PropertyNames::EndOfRollDetected}});
+
+        const auto clock = Bind<KQDateTime, DateTimeInterface>();
+        AddRows(clock, ComponentIdentifiers::SystemManager, PropertyGroups::General,
+                {{"currentTimeZone", PropertyNames::SystemTimeZone},
+                 {"daylightSavingEnabled", PropertyNames::DaylightSavingEnabled, true}});
+
+        const auto powerSave = Bind<KQPowerSaveMode, PowerSaveMode>();
+        AddRows(powerSave, firmware, PropertyGroups::General,
+                {{"sleepTimeAcPower", PropertyNames::SleepTimeOnAcPower},
+                 {"sleepTimeBattery", PropertyNames::SleepTimeOnBatteryPower, 5},
+                 {"autoShutdownBattery", PropertyNames::IdlePowerOffTimeout, 120}});
     }
 
     void PageAndPrinterShareValue() {

@@ -2,6 +2,7 @@
 #include "facades/KQAnalogSensorsInfoInterface.h"
 #include "facades/KQCartridgeInterfaceCmy.h"
 #include "facades/KQCartridgeInterfaceMono.h"
+#include "facades/KQDateTime.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
 #include "facades/KQMediaInterface.h"
@@ -19,6 +20,7 @@ static void AddPrintingPreferences(AppFacades &facades) {
 Rows<AppFacades> PrinterFacades() {
     return {
         {0, Always, AddPrintingPreferences},
+        {1, Always, Facade<KQDateTime>(&VOXLPrinter::GetDateTimeInterface)},
         {2, Always, Facade<KQMediaInterface>(&VOXLPrinter::GetMediaModel)},
         {3, Always, Facade<KQRibbonInterface>(&VOXLPrinter::GetRibbonModel)},
         {4, Always, Facade<KQCartridgeInterfaceCmy>(&VOXLPrinter::GetInkCmyModel)},

@@ -2,6 +2,7 @@
 #include "models/AnalogSensorsInfoInterface.h"
 #include "models/CartridgeInterfaceCmy.h"
 #include "models/CartridgeInterfaceMono.h"
+#include "models/DateTimeInterface.h"
 #include "models/GeneralInterface.h"
 #include "models/InkSupplyEmulatorCmy.h"
 #include "models/InkSupplyEmulatorMono.h"
@@ -40,6 +41,7 @@ static void AddMemoryInfo(ModelSetup &setup) {
 Rows<ModelSetup> StateModels() {
     return {
         {1, Always, AddSupplies},
+        {2, Always, Make(&PrinterModels::dateTime)},
         {3, Always, Make(&PrinterModels::general)},
         {4, Always, AddMemoryInfo},
         {16, Always, Make(&PrinterModels::jobArrival)},

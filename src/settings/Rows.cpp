@@ -4,12 +4,24 @@
 #include "facades/KQPrintSpeed.h"
 #include "facades/KQPrintheadPressure.h"
 #include "settings/KQCutLocation.h"
+#include "settings/KQPowerSaveMode.h"
+#include "settings/KQSettingsAppInterface.h"
+#include "settings/KQSettingsBatteryInterface.h"
+
+static void AddAppInterface(SettingsObjects &objects) {
+    const auto facade = MakeFacade<KQSettingsAppInterface>();
+    objects.Add(facade);
+    objects.appInterface = facade;
+}
 
 Rows<SettingsObjects> SettingsPairs() {
     // Label sensor, leading edge and ZPL are bound before all others: places -3 to -1.
     return {
         {1, Always, Pair<KQPrintSpeed, PrintSpeed>()},
         {2, Always, Pair<KQCutLocation, CutLocation>()},
+        {4, Always, Pair<KQPowerSaveMode, PowerSaveMode>()},
+        {12, Always, Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
+        {13, Always, AddAppInterface},
         {14, FeatureNames::printheadPressureSettings,
          Pair<KQPrintheadPressure, PrintheadPressure>()},
     };

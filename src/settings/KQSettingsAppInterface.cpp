@@ -1,0 +1,3 @@
+#include "settings/KQSettingsAppInterface.h"
+
+#include "moc_KQSettingsAppInterface.cpp"
