@@ -1,4 +1,5 @@
 #include "app/KQDisplayPreferences.h"
+#include "app/KQLocalPreferences.h"
 #include "facades/KQPrintingPreferences.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -40,6 +41,19 @@ private slots:
         QCOMPARE(facade->printStyle(), facade->printStylePrintOnDemand());
         QVERIFY(!facade->printOnDemandToggle());
         QVERIFY(!facade->emulateReceivingJob());
+    }
+
+    void LocalChoicesSurviveRestart() {
+        {
+            const auto manager = TestApplication::MakeManager();
+            KQLocalPreferences facade(manager, nullptr);
+            QVERIFY(facade.mfgMode());
+            facade.setProperty("mfgMode", false);
+            facade.setProperty("mfgReportStoragePath", R"(\\server\reports)");
+        }
+        const KQLocalPreferences facade(TestApplication::MakeManager(), nullptr);
+        QVERIFY(!facade.mfgMode());
+        QCOMPARE(facade.mfgReportStoragePath(), "//server/reports");
     }
 };
 

@@ -20,6 +20,18 @@ public:
     int connections = 0;
 };
 
+/// A host that tries the printer once.
+class SimpleHost : public KQApp {
+public:
+    SimpleHost() : KQApp(nullptr) { ConnectToPrinter(printer); }
+
+    void RegisterInterfaceClasses(QGuiApplication &,
+                                  std::shared_ptr<QQmlApplicationEngine>) override {}
+
+    const std::shared_ptr<VOXLIF> printer =
+        std::make_shared<VOXLIF>(threadFactory, propertyManager);
+};
+
 /// The application on its road from a start without printer to its end.
 class PrinterAppTest : public QObject {
     Q_OBJECT
@@ -107,6 +119,14 @@ private slots:
         timer.start();
         screen.reset();
         QVERIFY(timer.elapsed() < 500);
+    }
+
+    void SimpleHostNeedsNoPrinter() {
+        const SimpleHost alone;
+        QVERIFY(!alone.printer->GetServerAgent());
+        QVERIFY(alone.printer->displayPreferences);
+        PrinterService printer;
+        QVERIFY(SimpleHost().printer->GetServerAgent());
     }
 
     void OpenPagesStoreTheirValuesAtTheEnd() {
