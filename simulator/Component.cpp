@@ -12,6 +12,7 @@ PropertyEntry &Component::At(const std::string &group, const std::string &name) 
         // The application publishes it later, or never.
         entry = &simulator.Store().Add({component, group, name}, group, name);
         entry->offered = false;
+        entry->foreign = true;
     }
     if (!entry)
         qFatal("There is no property %s/%s/%s", component.c_str(), group.c_str(), name.c_str());

@@ -19,16 +19,17 @@ static constexpr char Archive[] = "/Archived";
 
 /// One error each two hours of that day.
 static std::string MakeLog(const std::string &day, const std::vector<std::string> &errors) {
-    std::string json = "{\"properties\":[";
+    std::string json;
     for (std::size_t i = 0; i < errors.size(); ++i) {
-        const std::string hour = std::to_string(8 + 2 * i);
-        if (i)
-            json += ',';
-        json += '{' + JsonMembers({{"name", errors[i]}}) + "\"time\":";
-        AppendQuoted(json, day + (hour.size() < 2 ? "0" : "") + hour + "3000");
+        std::string time = std::to_string(10 + 2 * i);
+        time.insert(0, day).append("3000");
+        json += json.empty() ? "{" : ",{";
+        json += JsonMembers({{"name", errors[i]}});
+        json += "\"time\":";
+        AppendQuoted(json, time);
         json += '}';
     }
-    return json + "]}\n";
+    return "{\"properties\":[" + json + "]}\n";
 }
 
 static std::string Pack(const std::string &text) {

@@ -2,8 +2,6 @@
 
 #include "Names.h"
 
-#include <QTimer>
-
 #include <algorithm>
 
 using namespace std::chrono_literals;
@@ -20,19 +18,20 @@ FileTransfer::FileTransfer(Component &propertyServer)
     for (const auto &event : {changed, processed})
         while (event && event->Wait(0)) {
         }
+    QObject::connect(&timer, &QTimer::timeout, &timer, [this] { LookForAnswer(); });
 }
 
 void FileTransfer::Start(const std::string &name, std::uint32_t size) {
-    transfer = std::make_unique<QObject>();
     server.Set(General, FileTransferFileName, name);
     server.Set(General, FileTransferTotalFileSizeInBytes, size);
-    Report(0);
+    step = 0;
+    Report();
 }
 
-void FileTransfer::Report(int step) {
+void FileTransfer::Report() {
     static constexpr int Started = 1, InProgress = 2, Succeeded = 3, Failed = 4;
     const bool succeeds = server.Succeeds(General, FileTransferStatus);
-    const auto size = server.Number(General, FileTransferTotalFileSizeInBytes);
+    const long long size = server.Number(General, FileTransferTotalFileSizeInBytes);
     server.Set(General, FileTransferCompletedSizeInBytes,
                size * std::min(step, ProgressReports) / ProgressReports);
     server.Set(General, FileTransferStatus,
@@ -43,16 +42,18 @@ void FileTransfer::Report(int step) {
     if (!changed || !processed)
         return;
     changed->Signal();
+    looks = 0;
     if (step < LastStep)
-        Await(step, 200);
+        timer.start(10ms);
+    else
+        timer.stop();
 }
 
-/// An event of another process cannot wake the loop, so it is looked for as long as it may take.
-void FileTransfer::Await(int step, int looks) {
-    QTimer::singleShot(10ms, transfer.get(), [=, this] {
-        if (processed->Wait(0) || looks == 1)
-            Report(step + 1);
-        else
-            Await(step, looks - 1);
-    });
+/// An event of another process cannot wake the loop, so it is looked for while a transfer runs.
+void FileTransfer::LookForAnswer() {
+    static constexpr int MostLooks = 200;
+    if (!processed->Wait(0) && ++looks < MostLooks)
+        return;
+    ++step;
+    Report();
 }

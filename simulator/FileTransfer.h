@@ -3,6 +3,8 @@
 #include "engine/Events.h"
 #include "simulator/Component.h"
 
+#include <QTimer>
+
 /// Somebody sends a file to the printer: the application follows it through events that it shares
 /// with the service, and each step waits until the application has seen the one before.
 class FileTransfer {
@@ -13,10 +15,11 @@ public:
     void Start(const std::string &name, std::uint32_t size);
 
 private:
-    void Report(int step);
-    void Await(int step, int looks);
+    void Report();
+    void LookForAnswer();
 
     Component &server;
     const std::shared_ptr<OSSimpleEvent> changed, processed;
-    std::unique_ptr<QObject> transfer; ///< the one that is under way
+    QTimer timer;
+    int step = 0, looks = 0;
 };

@@ -45,7 +45,8 @@ struct PropertyEntry {
     bool event = false;   ///< equal values are passed on too
     bool kept = false;    ///< outlives the simulator
     Outcome outcome = Outcome::Success;
-    Connection *owner = nullptr; ///< the application that published it
+    bool foreign = false;        ///< belongs to the application, not to the printer
+    Connection *owner = nullptr; ///< the client that has published it
     std::vector<Connection *> subscribers;
     std::unique_ptr<Procedure> procedure;
 };

@@ -205,9 +205,10 @@ void Simulator::Ask(const PropertyEntry &entry, const std::string &value) {
 void Simulator::Publish(Connection &client, const ProtocolMessage &message) {
     const PropertyKey key{message.component, message.group, message.name};
     PropertyEntry *entry = store.Find(key);
-    if (entry && entry->offered && !entry->owner)
+    if (entry && !entry->foreign)
         return Log(client.name + " cannot publish the printer's own " + PathOf(key));
     entry = &store.Add(key, message.groupText, message.nameText);
+    entry->foreign = true;
     entry->owner = &client;
     entry->event = message.event;
     const bool news = entry->value != message.value;
@@ -278,12 +279,16 @@ void Simulator::React(PropertyEntry &entry) {
 void Simulator::After(std::chrono::milliseconds time, std::function<void()> work,
                       QObject *newOwner) {
     const QPointer<QObject> workOwner = newOwner ? newOwner : owner ? owner.data() : &timers;
-    const auto scaled = std::chrono::round<std::chrono::milliseconds>(time * pace);
-    QTimer::singleShot(scaled, Qt::PreciseTimer, workOwner,
-                       [this, workOwner, work = std::move(work)] {
-                           const QScopedValueRollback resumed(owner, workOwner);
-                           work();
-                       });
+    auto *timer = new QTimer(workOwner);
+    timer->setSingleShot(true);
+    timer->setTimerType(Qt::PreciseTimer);
+    QObject::connect(timer, &QTimer::timeout, timer,
+                     [this, timer, workOwner, work = std::move(work)] {
+                         timer->deleteLater();
+                         const QScopedValueRollback resumed(owner, workOwner);
+                         work();
+                     });
+    timer->start(std::chrono::round<std::chrono::milliseconds>(time * pace));
 }
 
 void Simulator::Answer(Request request, std::string_view status, const std::string *value) {

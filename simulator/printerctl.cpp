@@ -1,7 +1,6 @@
 #include "Names.h"
 #include "simulator/ServiceClient.h"
 
-#include <array>
 #include <cstdio>
 
 using Words = std::vector<std::string>;
@@ -29,17 +28,21 @@ static int Fail(const std::string &text) {
     return 1;
 }
 
-/// Component, group and name; the name of an outcome has slashes itself.
-static std::array<std::string, 3> Parts(const std::string &path) {
+struct Place {
+    std::string component, group, name;
+};
+
+/// The name of an outcome has slashes itself.
+static Place PlaceOf(const std::string &path) {
     const std::size_t group = path.find('/') + 1;
     const std::size_t name = path.find('/', group) + 1;
     if (!group || !name)
-        return {path};
+        return {path, "", ""};
     return {path.substr(0, group - 1), path.substr(group, name - 1 - group), path.substr(name)};
 }
 
 static int Get(ServiceClient &service, const std::string &path) {
-    const auto [component, group, name] = Parts(path);
+    const auto [component, group, name] = PlaceOf(path);
     const std::optional<std::string> value = service.Get(component, group, name);
     if (!value)
         return Fail("not offered: " + path);
@@ -48,13 +51,13 @@ static int Get(ServiceClient &service, const std::string &path) {
 }
 
 static int Set(ServiceClient &service, const std::string &path, const std::string &value) {
-    const auto [component, group, name] = Parts(path);
+    const auto [component, group, name] = PlaceOf(path);
     return service.Set(component, group, name, value) ? 0
                                                       : Fail("refused: " + path + " = " + value);
 }
 
 static int Wait(ServiceClient &service, const Words &words) {
-    const auto [component, group, name] = Parts(words[1]);
+    const auto [component, group, name] = PlaceOf(words[1]);
     const std::chrono::milliseconds time(words.size() == 5 ? std::atoi(words[4].c_str()) : 5000);
     return service.WaitFor(component, group, name, words[2], time)
                ? 0
@@ -64,8 +67,8 @@ static int Wait(ServiceClient &service, const Words &words) {
 /// What a remote computer asks of the application.
 static int PlayRemote(ServiceClient &service, const std::string &order) {
     using namespace PropertyNames;
-    const std::string &component = ComponentIdentifiers::PerMainAndApps;
-    const std::string &group = PropertyGroups::RemoteControlProtocol;
+    const std::string component = ComponentIdentifiers::PerMainAndApps;
+    const std::string group = PropertyGroups::RemoteControlProtocol;
     // Only a change is an order, so each begins from nothing.
     const auto change = [&](const std::string &name, const std::string &from,
                             const std::string &to) {

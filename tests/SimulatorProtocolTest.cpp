@@ -166,6 +166,20 @@ private slots:
         RECEIVES(other, With(R"({"do":"changed",$,"value":"german"})", Language));
     }
 
+    /// Not even those that this printer lacks.
+    void NobodyPublishesThePrintersProperties() {
+        PrinterService printer;
+        Wire client("PerMain");
+        const char *lacking =
+            R"("component":"FirmwareDriver","group":"General","name":"RemoteAlmostReady")";
+        for (const char *property : {CutPosition, lacking})
+            client.Send(With(R"({"do":"publish",$,"value":"9"})", property));
+        client.Send(With(R"({"do":"get","id":1,$})", CutPosition));
+        QVERIFY(client.Receive().contains(R"("value":"1")"));
+        client.Send(With(R"({"do":"get","id":2,$})", lacking));
+        RECEIVES(client, R"({"do":"answer","id":2,"status":"Unknown"})");
+    }
+
     void EventsPassEqualValuesOn() {
         PrinterService printer;
         Wire owner("PerMain"), other("Other");
