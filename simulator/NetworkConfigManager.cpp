@@ -114,7 +114,10 @@ static void SwitchRadio(Component &network, bool succeeds) {
     });
 }
 
-void AddNetworkReactions(Component &network) {
+void AddNetworkReactions(Component &network, Component &firmware) {
+    firmware.On(General, PrinterNetworkIdentifier, [&network, &firmware] {
+        network.Set(General, HostName, firmware.Text(General, PrinterNetworkIdentifier));
+    });
     ListNetwork(network, 0); // The one that the printer has joined.
     for (const std::string &adapter : {Adapterdm0, Adapterwlan0})
         network.On(adapter, SubmitConfig, [&network, adapter](bool succeeds) {

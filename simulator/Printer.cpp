@@ -28,7 +28,7 @@ Printer::Printer(Simulator &service)
     AddMediaReactions(firmware);
     AddCalibrationReactions(firmware, network);
     AddRfidReactions(firmware, control);
-    AddNetworkReactions(network);
+    AddNetworkReactions(network, firmware);
     AddSystemReactions(system, control);
     AddUpgradeReactions(upgradeLauncher, simulator);
     AddAnalyticsReactions(analytics);

@@ -6,6 +6,8 @@
 #include "simulator/Profile.h"
 #include "simulator/PropertyData.h"
 
+#include <QtGlobal>
+
 #include <algorithm>
 #include <cctype>
 #include <span>
@@ -66,7 +68,8 @@ void PropertyStore::AddRow(const PropertyRow &row, std::string_view group,
     entry.rule = ValueRule(row.type, row.range);
     entry.oneShot = entry.rule.IsFlag() && std::string_view(row.kind) == "command";
     entry.value = *row.healthy == '/' ? RootPath(std::string(row.healthy)) : row.healthy;
-    entry.rule.Accepts(entry.value);
+    if (!entry.rule.Accepts(entry.value))
+        qFatal("%s/%s starts with a value that it refuses", entry.group.c_str(), row.name);
     entry.startValue = entry.value;
 }
 

@@ -245,6 +245,9 @@ void AddRfidReactions(Component &firmware, Component &control) {
                                    succeeds);
                 });
     firmware.On(RfidEncoderOperations, PerformRfidManualOverrideVerification, VerifyManualOverride);
+    firmware.On(RfidEncoderOperations, ResetDefaultRfidEncodingAction, [&firmware] {
+        firmware.Reset(RfidEncoderOperations, RfidUhfPrintEncodePrintFlowEnabled);
+    });
     firmware.On(RfidEncoderOperations, TriggerRfidLogDelete,
                 [] { FileOperation::DeleteFile(RfidLogPath()); });
 }

@@ -135,6 +135,8 @@ class SimulatorReactionsTest : public QObject {
         row(wireless(SubmitConfig, "true"),
             {wireless(IsConnected, "false"), wireless(IsConnected, "true")},
             Changes{wireless(SubmittedConfigStatus, "false")});
+        row(Is(General, PrinterNetworkIdentifier, "shelf"),
+            {{NetworkConfigManager, General, HostName, "shelf"}});
         row(wireless(SubmitScan, "true"),
             {wireless(ScanComplete, "false"), wireless(WirelessNetworksDetectedCount, "6"),
              wireless(ScanComplete, "true")},
