@@ -1,8 +1,13 @@
 #include "FeatureNames.h"
 #include "core/Rows.h"
 #include "facades/KQDateTime.h"
+#include "facades/KQGeneralInterface.h"
+#include "facades/KQJobArrivalStatus.h"
 #include "facades/KQPrintHeadInfoInterface.h"
+#include "facades/KQPrintSpeed.h"
+#include "facades/KQPrintheadPressure.h"
 #include "facades/KQSensorsInfoInterface.h"
+#include "facades/KQWireInfoInterface.h"
 #include "settings/KQPowerSaveMode.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
@@ -74,7 +79,7 @@ class BoundModelsTest : public QObject {
             return !value.toBool();
         if (value.typeId() == QMetaType::QString)
             return value.toString() + "ż";
-        QVariant other = value.toDouble() > 0 ? value.toDouble() - 1 : 1;
+        QVariant other = value.toDouble() + 1;
         other.convert(value.metaType());
         return other;
     }
@@ -91,11 +96,125 @@ private slots:
         printer.reset();
     }
 
+    /// A block for each facade, sorted by name.
     void PageAndPrinterShareValue_data() {
         QTest::addColumn<Facades>("facades");
         QTest::addColumn<std::string>("component");
         QTest::addColumn<std::string>("group");
         QTest::addColumn<Pair>("pair");
+
+        const auto clock = Bind<KQDateTime, DateTimeInterface>();
+        AddRows(clock, ComponentIdentifiers::SystemManager, PropertyGroups::General,
+                {{"currentTimeZone", PropertyNames::SystemTimeZone},
+                 {"daylightSavingEnabled", PropertyNames::DaylightSavingEnabled, true}});
+
+        const auto general = Bind<KQGeneralInterface, GeneralInterface>();
+        AddRows(general, firmware, PropertyGroups::General,
+                {{"loadLabels", PropertyNames::LoadLabels, {}, false},
+                 {"unloadMaterial", PropertyNames::UnloadMaterial},
+                 {"feedLabel", PropertyNames::FeedLabel},
+                 {"totalRastersPrinted", PropertyNames::LifeTimeRasters},
+                 {"plcMode", PropertyNames::RemoteStartMode},
+                 {"activateCutterUser", PropertyNames::ActivateCutterUser},
+                 {"cutActive", PropertyNames::UserCutActive},
+                 {"feedActive", PropertyNames::UserFeedActive},
+                 {"unloadActive", PropertyNames::UserUnloadActive},
+                 {"disableFeed", PropertyNames::DisableFeed, true},
+                 {"disableUnload", PropertyNames::DisableUnload},
+                 {"disableAutoAlign", PropertyNames::DisableAutoAlign},
+                 {"disablePrintTestLabel", PropertyNames::DisablePrintTestLabel},
+                 {"batteryShutdown", PropertyNames::BatteryShutdown},
+                 {"disableCut", PropertyNames::DisableCut, true},
+                 {"printerNetworkIndentifier", PropertyNames::PrinterNetworkIdentifier, "NOT-SET"},
+                 {"enterCleaningMode", PropertyNames::EnterCleaningMode},
+                 {"exitCleaningMode", PropertyNames::ExitCleaningMode},
+                 {"cleaningMode", PropertyNames::CleaningMode},
+                 {"enterCutterRepairMode", PropertyNames::EnterCutterRepairMode},
+                 {"exitCutterRepairMode", PropertyNames::ExitCutterRepairMode},
+                 {"systemSuspendActivated", PropertyNames::SuspendSystem},
+                 {"lightbarUserDisable", PropertyNames::LightbarUserDisable},
+                 {"lifetimeCuts", PropertyNames::LifeTimeCuts},
+                 {"lifeTimePrintJobsCount", PropertyNames::LifeTimePrintJobsCount},
+                 {"dotsPerInch", PropertyNames::DotsPerInch, 300, false},
+                 {"warranty", PropertyNames::WarrantyStartDate, "NOT SET"}});
+        AddRows(general, firmware, PropertyGroups::PrintEnergy,
+                {{"userDensityAdjustment", PropertyNames::UserDensityAdjustment}});
+        AddRows(general, firmware, PropertyGroups::ProductInfo,
+                {{"printerSerialNumber", PropertyNames::PrinterSerialNumber, "NOT-SET"},
+                 {"productName", PropertyNames::ProductName, "NOT-SET"}});
+        AddRows(general, firmware, PropertyGroups::Battery,
+                {{"batteryChargePercentage", PropertyNames::BatteryChargePercentage},
+                 {"batteryACConnected", PropertyNames::BatteryACConnected},
+                 {"batteryCharging", PropertyNames::BatteryCharging}});
+        AddRows(general, firmware, PropertyGroups::Gpio,
+                {{"externalIOBoardLEDIndicator", PropertyNames::IoBoardLEDIndicator}});
+        AddRows(general, firmware, PropertyGroups::PrintOperations,
+                {{"printJobComplete", PropertyNames::JobPrintingComplete},
+                 {"printRegistrationInProgress", PropertyNames::PrintRegistrationInProgress}});
+        AddRows(general, firmware, PropertyGroups::Error,
+                {{"fatalError", PropertyNames::FatalError},
+                 {"autoAlignFailure", PropertyNames::AutoAlignProcessError}});
+        AddRows(general, ComponentIdentifiers::BluetoothDriver, PropertyGroups::Bluetooth,
+                {{"inMfgMode", PropertyNames::InManufacturingMode}});
+        AddRows(general, firmware, PropertyGroups::CalibrationRoutine,
+                {{"autoAlignPrintheads", PropertyNames::AutoAlignPrintheads}});
+        AddRows(general, firmware, PropertyGroups::Calibration,
+                {{"autoAlignSuccess", PropertyNames::AutoAlignComplete}});
+        AddRows(general, firmware, PropertyGroups::PrintheadControlSubSystem,
+                {{"cleanPrinthead", PropertyNames::CleanPrinthead}});
+        AddRows(general, firmware, PropertyGroups::PrintMaintenance,
+                {{"disableCleanPrintheads", PropertyNames::DisableCleanPrintheads},
+                 {"cleanPrintheadsSuccessful", PropertyNames::CleanPrintheadsSuccessful}});
+        AddRows(general, ComponentIdentifiers::PrinterAnalytics, PropertyGroups::General,
+                {{"deleteAnalyticsInfo", PropertyNames::DeleteAnalyticsInfo}});
+        AddRows(general, ComponentIdentifiers::JobHandler, PropertyGroups::General,
+                {{"isUsbConnected", PropertyNames::IsUsbConnected}});
+        AddRows(
+            general, ComponentIdentifiers::SystemManager, PropertyGroups::General,
+            {{"usbMassStorageEnabled", PropertyNames::UsbMassStorageEnabled, true},
+             {"adminPasswordEnabled", PropertyNames::AdminPasswordEnabled},
+             {"protectSettingAbout", PropertyNames::ProtectSettingAbout, {}, false},
+             {"protectSettingSystemConfiguration",
+              PropertyNames::ProtectSettingSystemConfiguration,
+              {},
+              false},
+             {"protectSettingPrintAdjustments",
+              PropertyNames::ProtectSettingPrintAdjustments,
+              {},
+              false},
+             {"protectSettingPrintQueue", PropertyNames::ProtectSettingPrintQueue, {}, false},
+             {"protectSettingConnection", PropertyNames::ProtectSettingConnection, {}, false},
+             {"protectSettingDisplay", PropertyNames::ProtectSettingDisplay, {}, false},
+             {"protectSettingExternalHardware",
+              PropertyNames::ProtectSettingExternalHardware,
+              {},
+              false},
+             {"protectSettingMaintenance", PropertyNames::ProtectSettingMaintenance, {}, false},
+             {"protectSettingDiagnostics", PropertyNames::ProtectSettingDiagnostics, {}, false},
+             {"protectSettingNotifications", PropertyNames::ProtectSettingNotifications, {}, false},
+             {"protectSettingZPL", PropertyNames::ProtectSettingZPL, {}, false},
+             {"protectSettingRFID", PropertyNames::ProtectSettingRFID, {}, false},
+             {"protectManageFiles", PropertyNames::ProtectManageFiles}});
+        AddRows(general, firmware, PropertyGroups::AnalyticsLifetime,
+                {{"lifetimeLabelsPrinted", PropertyNames::LifetimeLabelsPrinted},
+                 {"lifetimeSwathsPrinted", PropertyNames::LifetimePrintSwathCount},
+                 {"lifetimeSwathsPrintedEarlySync",
+                  PropertyNames::LifetimePrintSwathCountWithEarlySync},
+                 {"lifetimeFireOverflowError", PropertyNames::FireOverflowErrorLifetimeCount},
+                 {"lifetimeFeetPrinted", PropertyNames::LifetimeFeetPrinted},
+                 {"lifetimePrintheadLifts", PropertyNames::LifetimePHLifts}});
+        AddRows(general, ComponentIdentifiers::UpgradeLauncher, PropertyGroups::UpgradeOperations,
+                {{"upgradeDetected", PropertyNames::UpgradeInProgress}});
+
+        AddRows(Bind<KQJobArrivalStatus, JobArrivalStatus>(), ComponentIdentifiers::JobHandler,
+                PropertyGroups::PrintOperations,
+                {{"receivingPrintJob", PropertyNames::ReceivingPrintJob}});
+
+        const auto powerSave = Bind<KQPowerSaveMode, PowerSaveMode>();
+        AddRows(powerSave, firmware, PropertyGroups::General,
+                {{"sleepTimeAcPower", PropertyNames::SleepTimeOnAcPower},
+                 {"sleepTimeBattery", PropertyNames::SleepTimeOnBatteryPower, 5},
+                 {"autoShutdownBattery", PropertyNames::IdlePowerOffTimeout, 120}});
 
         const auto printHead = Bind<KQPrintHeadInfoInterface, PrintHeadInfoInterface>();
         AddRows(
@@ -115,6 +234,14 @@ private slots:
         AddRows(printHead, firmware, PropertyGroups::TrackOperation,
                 {{"disablePrintheadLift", PropertyNames::DisablePrintheadLift, false, true,
                   FeatureNames::moveablePrinthead}});
+
+        AddRows(Bind<KQPrintSpeed, PrintSpeed>(), firmware, PropertyGroups::General,
+                {{"currentSpeed", PropertyNames::UserPrintSpeedInMilsPerSec, 3000},
+                 {"defaultSpeed", PropertyNames::MaximumRecommendedSpeedInMilsPerSec, 3000},
+                 {"maxSpeed", PropertyNames::MaximumSupportedPrintSpeedInMilsPerSec, 4000}});
+        AddRows(Bind<KQPrintheadPressure, PrintheadPressure>(), firmware, PropertyGroups::General,
+                {{"currentPressure", PropertyNames::UserPrintheadPressure, 60},
+                 {"defaultPressure", PropertyNames::RecommendedPrintheadPressure, 60}});
 
         const auto sensors = Bind<KQSensorsInfoInterface, SensorsInfoInterface>();
         AddRows(sensors, firmware, PropertyGroups::Error,
@@ -151,16 +278,26 @@ private slots:
         AddRows(sensors, firmware, PropertyGroups::Sensors,
                 {{"endOfRollDetected", PropertyNames::EndOfRollDetected}});
 
-        const auto clock = Bind<KQDateTime, DateTimeInterface>();
-        AddRows(clock, ComponentIdentifiers::SystemManager, PropertyGroups::General,
-                {{"currentTimeZone", PropertyNames::SystemTimeZone},
-                 {"daylightSavingEnabled", PropertyNames::DaylightSavingEnabled, true}});
-
-        const auto powerSave = Bind<KQPowerSaveMode, PowerSaveMode>();
-        AddRows(powerSave, firmware, PropertyGroups::General,
-                {{"sleepTimeAcPower", PropertyNames::SleepTimeOnAcPower},
-                 {"sleepTimeBattery", PropertyNames::SleepTimeOnBatteryPower, 5},
-                 {"autoShutdownBattery", PropertyNames::IdlePowerOffTimeout, 120}});
+        const auto wires = Bind<KQWireInfoInterface, WireInfoInterface>();
+        AddRows(wires, firmware, PropertyGroups::General,
+                {{"numberOfRevolutionsForWrap", PropertyNames::NumberOfRevolutionsForWrap, 4},
+                 {"userFeedToWireAdjustmentInMils", PropertyNames::UserFeedToWireAdjustmentInMils},
+                 {"totalCycles", PropertyNames::TotalCycles},
+                 {"wireDiameter", PropertyNames::WireDiameter, 220},
+                 {"defaultWireDiameter", PropertyNames::DefaultWireDiameter, 220},
+                 {"maxWireDiameter", PropertyNames::MaxWireDiameter, 600},
+                 {"minWireDiameter", PropertyNames::MinWireDiameter, 60},
+                 {"startPrintOnlyCycle", PropertyNames::StartPrintOnlyCycle}});
+        AddRows(wires, firmware, PropertyGroups::Calibration,
+                {{"prepeelCount", PropertyNames::PrepeelCount, 2},
+                 {"printHeadToWireDistanceInRasters",
+                  PropertyNames::PrintheadToWireDistanceInRasters}});
+        AddRows(wires, firmware, PropertyGroups::Motors,
+                {{"enableWireTensioning", PropertyNames::EnableWireTensioning, true}});
+        AddRows(wires, firmware, PropertyGroups::PrintOperations,
+                {{"autoWireSizing", PropertyNames::AutoWireDiameterSizing, true}});
+        AddRows(wires, firmware, PropertyGroups::Gpio,
+                {{"servicePosition", PropertyNames::WrapperAsssemblyOpen}});
     }
 
     void PageAndPrinterShareValue() {
@@ -175,30 +312,34 @@ private slots:
         };
         QCOMPARE(facades.alone->property(pair.shown), as(pair.byDefault));
 
-        QVariant value = as(pair.byDefault);
-        const bool isBound = IsBound(component, group, pair);
-        if (isBound) {
-            value = as(printer->Get(component, group, pair.name));
-            QCOMPARE(shown.read(), value);
-            value = OtherThan(value);
-            auto &events = QTestEventLoop::instance();
-            shown.connectNotifySignal(&events, SLOT(exitLoop()));
-            QVERIFY(printer->Set(component, group, pair.name, value.toString().toStdString()));
-            if (pair.told) {
-                events.enterLoop(5);
-                QVERIFY(!events.timeout());
-            }
-        }
-        QTRY_COMPARE(shown.read(), value);
+        if (IsBound(component, group, pair)) {
+            // The printer may go on by itself: it takes back a command at once.
+            const auto isShown = [&] {
+                return shown.read() == as(printer->Get(component, group, pair.name));
+            };
+            QVERIFY(QTest::qWaitFor(isShown));
+            QEventLoop told;
+            shown.connectNotifySignal(&told, SLOT(quit()));
+            QTimer::singleShot(5000, &told, [&told] { told.exit(1); });
+            const QString changed = OtherThan(shown.read()).toString();
+            QVERIFY(printer->Set(component, group, pair.name, changed.toStdString()));
+            QVERIFY(!pair.told || told.exec() == 0);
+            QVERIFY(QTest::qWaitFor(isShown));
 
-        value = OtherThan(value);
-        QVERIFY(shown.write(value));
-        QCOMPARE(shown.read(), value);
-        application->WaitForPrinter();
-        QVariantList received;
-        for (const QString &text : printer->Received(component, group, pair.name))
-            received += as(text);
-        QCOMPARE(received, isBound ? QVariantList{value} : QVariantList());
+            const QVariant value = OtherThan(shown.read());
+            QVERIFY(shown.write(value));
+            application->WaitForPrinter();
+            const QStringList received = printer->Received(component, group, pair.name);
+            QCOMPARE(received.size(), 1);
+            QCOMPARE(as(received.first()), value);
+        } else {
+            QCOMPARE(shown.read(), as(pair.byDefault));
+            const QVariant value = OtherThan(shown.read());
+            QVERIFY(shown.write(value));
+            QCOMPARE(shown.read(), value);
+            application->WaitForPrinter();
+            QCOMPARE(printer->Received(component, group, pair.name), QStringList());
+        }
     }
 
 private:
