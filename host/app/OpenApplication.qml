@@ -62,6 +62,16 @@ Item {
     onIsOpenChanged: KQGeneralInterface.showingHomeScreen = !isOpen
     Component.onCompleted: if (printerScreen.startApplication) open(printerScreen.startApplication, "")
 
+    // An application that was opened before the printer answered has not seen its locks yet.
+    Connections {
+        target: printerScreen
+
+        function onConnectedChanged() {
+            if (root.isOpen && root.application.handlePostLaunch)
+                root.application.handlePostLaunch();
+        }
+    }
+
     Connections {
         target: KQGeneralInterface
 
