@@ -1,12 +1,17 @@
 #include "FeatureNames.h"
 #include "core/Rows.h"
+#include "facades/KQBluetoothInterface.h"
+#include "facades/KQDataPipelineManager.h"
 #include "facades/KQDateTime.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
+#include "facades/KQOSKeyboardLayout.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintSpeed.h"
 #include "facades/KQPrintheadPressure.h"
+#include "facades/KQScriptInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
+#include "facades/KQUpgradeInterface.h"
 #include "facades/KQWireInfoInterface.h"
 #include "settings/KQPowerSaveMode.h"
 #include "support/PrinterService.h"
@@ -51,7 +56,9 @@ class BoundModelsTest : public QObject {
         facades.insert(facades.end(), {connected, alone});
         return {connected.get(), alone.get()};
     }
-    template <typename KQ, typename Model> Facades Bind() {
+    template <typename KQ, typename Model> Facades Bind(const std::string &feature = Always) {
+        if (feature != Always && !Features::GetInstance()->Exists(feature))
+            return {};
         return Bind<KQ>([](const auto &manager, const std::shared_ptr<VOXLServerAgent> &client) {
             return MakeModel<Model>(manager, client);
         });
@@ -103,10 +110,29 @@ private slots:
         QTest::addColumn<std::string>("group");
         QTest::addColumn<Pair>("pair");
 
+        const auto bluetooth = Bind<KQBluetoothInterface, BluetoothInterface>();
+        AddRows(bluetooth, ComponentIdentifiers::BluetoothDriver, PropertyGroups::Bluetooth,
+                {{"bluetoothEnabled", PropertyNames::BluetoothEnabled},
+                 {"bluetoothConnectionCount", PropertyNames::BluetoothConnectionCount},
+                 {"isBluetoothSupported", PropertyNames::BluetoothSupported, true},
+                 {"bluetoothMacAddress", PropertyNames::BluetoothMacAddress},
+                 {"setBluetoothMacAddress", PropertyNames::SetBluetoothMacAddress},
+                 {"bluetoothFirmwareVersion", PropertyNames::BluetoothModuleFWVersion}});
+        AddRows(bluetooth, ComponentIdentifiers::BluetoothDriver, PropertyGroups::AnalyticsLifetime,
+                {{"bluetoothLifetimeMaxConnectionsCount",
+                  PropertyNames::BluetoothLifetimeMaxConnectionsCount}});
+        AddRows(bluetooth, firmware, PropertyGroups::Bluetooth,
+                {{"bluetoothPairRequest", PropertyNames::BluetoothPairRequest},
+                 {"bluetoothPairResponse", PropertyNames::BluetoothPairResponse}});
+
         const auto clock = Bind<KQDateTime, DateTimeInterface>();
         AddRows(clock, ComponentIdentifiers::SystemManager, PropertyGroups::General,
                 {{"currentTimeZone", PropertyNames::SystemTimeZone},
                  {"daylightSavingEnabled", PropertyNames::DaylightSavingEnabled, true}});
+
+        AddRows(Bind<KQDataPipelineManager, DataPipelineManager>(FeatureNames::dataPipeline),
+                ComponentIdentifiers::JobHandler, PropertyGroups::DataPipeline,
+                {{"dataPipelineActive", PropertyNames::DataPipelineActive}});
 
         const auto general = Bind<KQGeneralInterface, GeneralInterface>();
         AddRows(general, firmware, PropertyGroups::General,
@@ -210,6 +236,11 @@ private slots:
                 PropertyGroups::PrintOperations,
                 {{"receivingPrintJob", PropertyNames::ReceivingPrintJob}});
 
+        AddRows(
+            Bind<KQOSKeyboardLayout, OSKeyboardLayout>(), ComponentIdentifiers::SystemManager,
+            PropertyGroups::General,
+            {{"currentOSLocalKeyboardLayout", PropertyNames::OSLocalKeyboardLayout, "QWERTYNA"}});
+
         const auto powerSave = Bind<KQPowerSaveMode, PowerSaveMode>();
         AddRows(powerSave, firmware, PropertyGroups::General,
                 {{"sleepTimeAcPower", PropertyNames::SleepTimeOnAcPower},
@@ -242,6 +273,11 @@ private slots:
         AddRows(Bind<KQPrintheadPressure, PrintheadPressure>(), firmware, PropertyGroups::General,
                 {{"currentPressure", PropertyNames::UserPrintheadPressure, 60},
                  {"defaultPressure", PropertyNames::RecommendedPrintheadPressure, 60}});
+
+        AddRows(Bind<KQScriptInterface, ScriptInterface>(), ComponentIdentifiers::JobHandler,
+                PropertyGroups::General,
+                {{"scriptPromptText", PropertyNames::ScriptPromptText},
+                 {"scriptPromptValue", PropertyNames::ScriptPromptValue}});
 
         const auto sensors = Bind<KQSensorsInfoInterface, SensorsInfoInterface>();
         AddRows(sensors, firmware, PropertyGroups::Error,
@@ -277,6 +313,14 @@ private slots:
                 {{"mediaTofSensorBlocked", PropertyNames::MediaTofSensorBlocked}});
         AddRows(sensors, firmware, PropertyGroups::Sensors,
                 {{"endOfRollDetected", PropertyNames::EndOfRollDetected}});
+
+        AddRows(Bind<KQUpgradeInterface, UpgradeInterface>(FeatureNames::linuxUpgrader),
+                ComponentIdentifiers::UpgradeLauncher, PropertyGroups::UpgradeOperations,
+                {{"upgradeStatusProperty", PropertyNames::UpgradeStatus},
+                 {"upgradePercentageProperty", PropertyNames::UpgradePercentage},
+                 {"upgradeCurrentStepProperty", PropertyNames::UpgradeCurrentStep},
+                 {"upgradeTotalStepsProperty", PropertyNames::UpgradeTotalSteps},
+                 {"upgradePackageVersion", PropertyNames::UpgradePackageVersion}});
 
         const auto wires = Bind<KQWireInfoInterface, WireInfoInterface>();
         AddRows(wires, firmware, PropertyGroups::General,
@@ -325,6 +369,8 @@ private slots:
             QVERIFY(printer->Set(component, group, pair.name, changed.toStdString()));
             QVERIFY(!pair.told || told.exec() == 0);
             QVERIFY(QTest::qWaitFor(isShown));
+            if (!shown.isWritable())
+                return;
 
             const QVariant value = OtherThan(shown.read());
             QVERIFY(shown.write(value));

@@ -1,4 +1,5 @@
 #include "facades/KQDateTime.h"
+#include "facades/KQPrinterTimeInterface.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -38,6 +39,18 @@ private slots:
         QCOMPARE(printer.Received(ComponentIdentifiers::SystemManager, PropertyGroups::General,
                                   PropertyNames::SetSystemDateTime),
                  QStringList{received});
+    }
+
+    void ApplicationShowsItsOwnTimes() {
+        const auto facade = MakeFacade<KQPrinterTimeInterface>();
+        const auto times = std::make_shared<PrinterTimeInterface>();
+        const PropertyBinder own(TestApplication::MakeManager(), nullptr, "Sample", "Times");
+        own.Bind(times->setTime, "Set", "10:00");
+        own.Bind(times->getTime, "Get", "10:01");
+        QCOMPARE(facade->setTime() + facade->getTime(), "  ");
+        KQPrinterTimeInterface::ConnectModel(facade, times);
+        QCOMPARE(facade->setTime(), "10:00");
+        QCOMPARE(facade->getTime(), "10:01");
     }
 };
 

@@ -93,9 +93,10 @@ private slots:
             EventFactory::GetSharedOSSimpleEvent(OSEventName::TransferChangeProcessed);
 
         std::atomic<int> changes = 0;
-        FileTransferStatusMonitor monitor(app.connection.GetServerAgent(), app.threads,
+        FileTransferStatusMonitor monitor(app.connection.GetServerAgent(),
                                           withCallback ? [&] { ++changes; }
                                                        : std::function<void()>());
+        monitor.Start();
         const auto report = [&](const std::string &status, const std::string &size) {
             const std::string &server = ComponentIdentifiers::PropertyServer;
             const std::string &general = PropertyGroups::General;

@@ -1,7 +1,10 @@
+#include "FeatureNames.h"
 #include "app/FacadeRows.h"
 #include "facades/KQAnalogSensorsInfoInterface.h"
+#include "facades/KQBluetoothInterface.h"
 #include "facades/KQCartridgeInterfaceCmy.h"
 #include "facades/KQCartridgeInterfaceMono.h"
+#include "facades/KQDataPipelineManager.h"
 #include "facades/KQDateTime.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
@@ -9,8 +12,12 @@
 #include "facades/KQMemoryInfoInterface.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintingPreferences.h"
+#include "facades/KQRemoteControlInterface.h"
+#include "facades/KQRemoteUpgradeInterface.h"
 #include "facades/KQRibbonInterface.h"
+#include "facades/KQScriptInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
+#include "facades/KQUpgradeInterface.h"
 #include "facades/KQWireInfoInterface.h"
 
 static void AddPrintingPreferences(AppFacades &facades) {
@@ -27,11 +34,19 @@ Rows<AppFacades> PrinterFacades() {
         {5, Always, Facade<KQCartridgeInterfaceMono>(&VOXLPrinter::GetInkMonoModel)},
         {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
         {9, Always, Facade<KQMemoryInfoInterface>(&VOXLPrinter::GetMemoryInfoInterface)},
+        {12, Always, Facade<KQRemoteControlInterface>(&VOXLPrinter::GetRemoteControlInterface)},
+        {13, Always, Facade<KQBluetoothInterface>(&VOXLPrinter::GetBluetoothInterface)},
+        {14, Always, Facade<KQScriptInterface>(&VOXLPrinter::GetScriptInterface)},
         {16, Always, Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
         {17, Always, Facade<KQPrintHeadInfoInterface>(&VOXLPrinter::GetPrintHeadInfoInterface)},
         {18, Always, Facade<KQSensorsInfoInterface>(&VOXLPrinter::GetSensorsInfoInterface)},
         {19, Always,
          Facade<KQAnalogSensorsInfoInterface>(&VOXLPrinter::GetAnalogSensorsInfoInterface)},
         {20, Always, Facade<KQWireInfoInterface>(&VOXLPrinter::GetWireInfoInterface)},
+        {29, FeatureNames::linuxUpgrader,
+         Facade<KQUpgradeInterface>(&VOXLPrinter::GetUpgradeInterface)},
+        {34, Always, Facade<KQRemoteUpgradeInterface>(&VOXLPrinter::GetRemoteUpgradeInterface)},
+        {38, FeatureNames::dataPipeline,
+         Facade<KQDataPipelineManager>(&VOXLPrinter::GetDataPipelineManager)},
     };
 }

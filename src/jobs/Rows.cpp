@@ -1,3 +1,12 @@
 #include "core/ModelRows.h"
+#include "jobs/RemoteControlInterface.h"
 
-Rows<ModelSetup> JobModels() { return {}; }
+static void AddRemoteControl(ModelSetup &setup) {
+    setup.models.remoteControl = std::make_shared<RemoteControlInterface>(setup.manager);
+}
+
+Rows<ModelSetup> JobModels() {
+    return {
+        {13, Always, AddRemoteControl},
+    };
+}

@@ -1,7 +1,10 @@
+#include "FeatureNames.h"
 #include "core/ModelRows.h"
 #include "models/AnalogSensorsInfoInterface.h"
+#include "models/BluetoothInterface.h"
 #include "models/CartridgeInterfaceCmy.h"
 #include "models/CartridgeInterfaceMono.h"
+#include "models/DataPipelineManager.h"
 #include "models/DateTimeInterface.h"
 #include "models/GeneralInterface.h"
 #include "models/InkSupplyEmulatorCmy.h"
@@ -11,9 +14,12 @@
 #include "models/MediaInterface.h"
 #include "models/MemoryInfoInterface.h"
 #include "models/PrintHeadInfoInterface.h"
+#include "models/RemoteUpgradeInterface.h"
 #include "models/RibbonEmulator.h"
 #include "models/RibbonInterface.h"
+#include "models/ScriptInterface.h"
 #include "models/SensorsInfoInterface.h"
+#include "models/UpgradeInterface.h"
 #include "models/WireInfoInterface.h"
 
 template <typename Media, typename Ribbon, typename InkCmy, typename InkMono>
@@ -44,10 +50,15 @@ Rows<ModelSetup> StateModels() {
         {2, Always, Make(&PrinterModels::dateTime)},
         {3, Always, Make(&PrinterModels::general)},
         {4, Always, AddMemoryInfo},
+        {5, FeatureNames::linuxUpgrader, Make(&PrinterModels::upgrade)},
+        {14, Always, Make(&PrinterModels::bluetooth)},
+        {15, Always, Make(&PrinterModels::script)},
         {16, Always, Make(&PrinterModels::jobArrival)},
         {17, Always, Make(&PrinterModels::printHead)},
         {17, Always, Make(&PrinterModels::sensors)},
         {17, Always, Make(&PrinterModels::wires)},
         {18, Always, Make(&PrinterModels::analogSensors)},
+        {24, Always, Make(&PrinterModels::remoteUpgrade)},
+        {28, FeatureNames::dataPipeline, Make(&PrinterModels::dataPipeline)},
     };
 }

@@ -1,6 +1,7 @@
 #include "settings/SettingsRows.h"
 
 #include "FeatureNames.h"
+#include "facades/KQOSKeyboardLayout.h"
 #include "facades/KQPrintSpeed.h"
 #include "facades/KQPrintheadPressure.h"
 #include "settings/KQCutLocation.h"
@@ -20,6 +21,7 @@ Rows<SettingsObjects> SettingsPairs() {
         {1, Always, Pair<KQPrintSpeed, PrintSpeed>()},
         {2, Always, Pair<KQCutLocation, CutLocation>()},
         {4, Always, Pair<KQPowerSaveMode, PowerSaveMode>()},
+        {9, Always, Pair<KQOSKeyboardLayout, OSKeyboardLayout>()},
         {12, Always, Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
         {13, Always, AddAppInterface},
         {14, FeatureNames::printheadPressureSettings,

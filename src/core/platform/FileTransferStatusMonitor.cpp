@@ -67,17 +67,18 @@ void FileTransferStatusMonitor::State::Run() {
 }
 
 FileTransferStatusMonitor::FileTransferStatusMonitor(std::shared_ptr<VOXLServerAgent> agent,
-                                                     const std::shared_ptr<ThreadFactory> &,
                                                      std::function<void()> callback)
-    : state(new State{std::move(agent), std::move(callback)}), worker(7) {
-    if (state->statusChanged)
-        worker.Start([state = state] { state->Run(); }, "FileTransferStatusMonitorThread");
-}
+    : state(new State{std::move(agent), std::move(callback)}), worker(7) {}
 
 FileTransferStatusMonitor::~FileTransferStatusMonitor() {
     state->stopped = true;
     if (state->statusChanged)
         state->statusChanged->Signal();
+}
+
+void FileTransferStatusMonitor::Start() {
+    if (state->statusChanged)
+        worker.Start([state = state] { state->Run(); }, "FileTransferStatusMonitorThread");
 }
 
 unsigned FileTransferStatusMonitor::GetFileTransferStatus() const { return state->status; }

@@ -10,9 +10,11 @@ public:
     /// FileTransferStatusChangeProcessed() has answered it; without a callback that happens at
     /// once.
     FileTransferStatusMonitor(std::shared_ptr<VOXLServerAgent> agent,
-                              const std::shared_ptr<ThreadFactory> &threadFactory,
                               std::function<void()> callback);
     ~FileTransferStatusMonitor();
+
+    /// Nothing is reported before.
+    void Start();
 
     unsigned GetFileTransferStatus() const;
     unsigned GetFileTransferTotalSizeInBytes() const;
