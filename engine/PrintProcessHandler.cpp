@@ -38,73 +38,79 @@ std::string PrintProcessHandler::GetPrintOptionsAndPathAsJsonString(const std::s
     writer.String(path.c_str());
     writer.Key("Options");
     // Without options of the user's the design's own hold.
-    writer.String(options.GetWasResetFromPrinter() ? options.ToString().c_str() : "");
+    writer.String(opened.options.GetWasResetFromPrinter() ? opened.options.ToString().c_str() : "");
     writer.EndObject();
     return text.GetString();
 }
 
 void PrintProcessHandler::OpenDesign(const FilePath &path) {
-    if (auto opened = UDF::Design::Load(path))
-        Use(std::move(opened), path.path);
+    openedBefore.reset();
+    if (auto design = UDF::Design::Load(path))
+        Use(std::move(design), path.path);
     else
         Use(std::make_shared<UDF::Design>(), {});
 }
 
 void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
-    auto labels = std::dynamic_pointer_cast<UDF::Design>(newDesign);
-    Use(labels ? std::move(labels) : std::make_shared<UDF::Design>(), {});
+    openedBefore = opened;
+    auto design = std::dynamic_pointer_cast<UDF::Design>(newDesign);
+    Use(design ? std::move(design) : std::make_shared<UDF::Design>(), {});
 }
 
-void PrintProcessHandler::Use(std::shared_ptr<UDF::Design> newDesign,
+void PrintProcessHandler::Use(std::shared_ptr<UDF::Design> design,
                               const std::filesystem::path &file) {
-    design = std::move(newDesign);
-    designFile = file;
-    if (!options.GetWasResetFromPrinter())
-        options = design->options;
-    pages.clear();
+    const bool keepsOptions = opened.options.GetWasResetFromPrinter();
+    opened = {design, file, keepsOptions ? opened.options : design->options, {}};
     bitmap.reset();
 }
 
+void PrintProcessHandler::GenerateMonochromeBitmapForTextCache() {
+    Draw({0});
+    if (openedBefore)
+        opened = *std::exchange(openedBefore, {});
+}
+
 void PrintProcessHandler::GeneratePageMap() {
-    const auto ranges = options.GetPrintRanges();
+    const auto ranges = opened.options.GetPrintRanges();
     const auto isWanted = [&](std::uint32_t label) {
-        return !options.GetUseRange() || std::ranges::any_of(ranges, [&](const PrintRange &range) {
-            return range.first <= label && label <= range.second;
-        });
+        return !opened.options.GetUseRange() ||
+               std::ranges::any_of(ranges, [&](const PrintRange &range) {
+                   return range.first <= label && label <= range.second;
+               });
     };
     Row labels;
-    for (std::uint32_t label = 1; label <= design->labels.size(); ++label)
+    for (std::uint32_t label = 1; label <= opened.design->labels.size(); ++label)
         if (isWanted(label))
             labels.push_back(static_cast<int>(label) - 1);
-    if (options.GetReverseOrder())
+    if (opened.options.GetReverseOrder())
         std::ranges::reverse(labels);
 
     static constexpr unsigned MostColumns = 100;
-    const std::size_t columns =
-        std::clamp(design->GetActiveRegion().pageProperties.columnsPerSheet, 1U, MostColumns);
-    pages.clear();
+    const std::size_t columns = std::clamp(
+        opened.design->GetActiveRegion().pageProperties.columnsPerSheet, 1U, MostColumns);
+    opened.pages.clear();
     for (std::size_t first = 0; first < labels.size(); first += columns) {
         const auto begin = labels.begin() + static_cast<std::ptrdiff_t>(first);
-        Row &row = pages.emplace_back(
+        Row &row = opened.pages.emplace_back(
             begin, begin + static_cast<std::ptrdiff_t>(std::min(columns, labels.size() - first)));
         row.resize(columns, -1);
     }
 }
 
 void PrintProcessHandler::GenerateMonochromeBitmap(std::uint32_t page) {
-    Draw(page < pages.size() ? pages[page] : Row());
+    Draw(page < opened.pages.size() ? opened.pages[page] : Row());
 }
 
 void PrintProcessHandler::Draw(const Row &row) {
     QImage image;
     if (!row.empty())
-        image = Rendering::DrawLabels(*design, row, GetPrinterDPI(), QImage::Format_Mono);
+        image = Rendering::DrawLabels(*opened.design, row, GetPrinterDPI(), QImage::Format_Mono);
     bitmap = image.isNull() ? nullptr : std::make_shared<MonochromeBitmap>(std::move(image));
 }
 
 bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
                                                 PostPrintOperationType operation, bool isLast) {
-    if (page >= pages.size() || !bitmap)
+    if (page >= opened.pages.size() || !bitmap)
         return false;
 
     static constexpr double MilsPerInch = 1000;
@@ -140,7 +146,7 @@ bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
 }
 
 void PrintProcessHandler::UpdateDesignHeader() {
-    design->options = options;
-    if (!designFile.empty())
-        design->Save(designFile);
+    opened.design->options = opened.options;
+    if (!opened.file.empty())
+        opened.design->Save(opened.file);
 }

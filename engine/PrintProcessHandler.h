@@ -5,6 +5,8 @@
 #include "engine/PostPrintOperationHelper.h"
 #include "engine/VOXLServerAgent.h"
 
+#include <optional>
+
 namespace PrintEngine::Printing {
 /// Accepted and without effect: labels are drawn black on white from their first row.
 class BitmapProcessingData {
@@ -44,39 +46,47 @@ public:
 
     /// Lays out the labels as the options say: one page a row.
     void GeneratePageMap();
-    const std::vector<Row> &GetPageMap() const { return pages; }
-    std::uint32_t GetNumberOfPages() const { return static_cast<std::uint32_t>(pages.size()); }
+    const std::vector<Row> &GetPageMap() const { return opened.pages; }
+    std::uint32_t GetNumberOfPages() const {
+        return static_cast<std::uint32_t>(opened.pages.size());
+    }
 
     void GenerateMonochromeBitmap(std::uint32_t page);
     /// Writes the bitmap generated last as the page's file into the job's folder; nothing for a
     /// page outside the job.
     bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast);
-    /// Draws the first label, whatever the options say.
-    void GenerateMonochromeBitmapForTextCache() { Draw({0}); }
+    /// Draws the first label of the design that was set, whatever the options say. Then the design
+    /// that was open before is open again: a void tag may be asked for while a user prints.
+    void GenerateMonochromeBitmapForTextCache();
     /// Empty when nothing was drawn.
     std::shared_ptr<MonochromeBitmap> GetLastBitmapGeneratedForTextCache() const { return bitmap; }
 
-    const PrintJobOptions &GetPrintOptions() const { return options; }
-    void SetPrintOptions(const PrintJobOptions &newOptions) { options = newOptions; }
-    std::string GetPrintOptionsAsString() const { return options.ToString(); }
+    const PrintJobOptions &GetPrintOptions() const { return opened.options; }
+    void SetPrintOptions(const PrintJobOptions &newOptions) { opened.options = newOptions; }
+    std::string GetPrintOptionsAsString() const { return opened.options.ToString(); }
     /// Stores the options in the open design and its file.
     void UpdateDesignHeader();
-    void ResetWasSetFromPrinter() { options.SetWasResetFromPrinter(false); }
-    std::uint32_t GetPrintSpeed() const { return design->printSpeed; }
-    std::uint32_t GetPrintEnergy() const { return design->printEnergy; }
-    std::uint32_t GetNumberOfLabelCopies() const { return options.GetPrintCopies(); }
-    bool GetIsCollated() const { return options.GetIsCollated(); }
+    void ResetWasSetFromPrinter() { opened.options.SetWasResetFromPrinter(false); }
+    std::uint32_t GetPrintSpeed() const { return opened.design->printSpeed; }
+    std::uint32_t GetPrintEnergy() const { return opened.design->printEnergy; }
+    std::uint32_t GetNumberOfLabelCopies() const { return opened.options.GetPrintCopies(); }
+    bool GetIsCollated() const { return opened.options.GetIsCollated(); }
 
 private:
-    void Use(std::shared_ptr<UDF::Design> newDesign, const std::filesystem::path &file);
+    struct OpenedDesign {
+        std::shared_ptr<UDF::Design> design = std::make_shared<UDF::Design>();
+        std::filesystem::path file; ///< empty for a design that came from no file
+        PrintJobOptions options;
+        std::vector<Row> pages;
+    };
+
+    void Use(std::shared_ptr<UDF::Design> design, const std::filesystem::path &file);
     void Draw(const Row &row);
 
     std::weak_ptr<VOXLServerAgent> client;
-    std::shared_ptr<UDF::Design> design = std::make_shared<UDF::Design>();
-    std::filesystem::path designFile; ///< empty for a design that came from no file
+    OpenedDesign opened;
+    std::optional<OpenedDesign> openedBefore;
     std::filesystem::path jobFolder;
-    PrintJobOptions options;
-    std::vector<Row> pages;
     std::shared_ptr<MonochromeBitmap> bitmap;
 };
 } // namespace PrintEngine::Printing

@@ -127,7 +127,14 @@ private slots:
         QCOMPARE(handler->GetNumberOfLabelCopies(), 3u);
     }
 
+    /// A void tag is drawn in between, without disturbing the job that a user prepares.
     void ScriptsDrawOneLabel() {
+        auto job = std::make_shared<UDF::Design>();
+        job->labels.resize(3);
+        handler->OpenDesign(root + "/missing");
+        handler->SetDesign(job);
+        handler->GeneratePageMap();
+
         Printing::ScriptRenderer renderer;
         renderer.ClearAllPages();
         renderer.StartNewJob();
@@ -138,6 +145,7 @@ private slots:
                          false, false, 1.0, 1.0);
         const auto draw = [&] {
             handler->SetDesign(renderer.GetDesign());
+            handler->GeneratePageMap();
             handler->GenerateMonochromeBitmapForTextCache();
             const auto bitmap = handler->GetLastBitmapGeneratedForTextCache();
             const auto bytes = bitmap ? bitmap->GetRawBitmapFile() : std::vector<unsigned char>();
@@ -156,6 +164,7 @@ private slots:
 
         renderer.SetPageWidth(1e6);
         QVERIFY(draw().isNull());
+        QCOMPARE(handler->GetNumberOfPages(), 3u);
     }
 };
 
