@@ -33,6 +33,12 @@ void JsonMember::Read(const Value &object, const char *key, std::uint32_t &field
         field = value.GetUint();
 }
 
+void JsonMember::Read(const Value &object, const char *key, std::int32_t &field) {
+    const Value &value = Get(object, key);
+    if (value.IsInt())
+        field = value.GetInt();
+}
+
 void JsonMember::Read(const Value &object, const char *key, double &field) {
     const Value &value = Get(object, key);
     if (value.IsNumber())

@@ -19,6 +19,7 @@ std::string_view Text(const rapidjson::Value &object, const char *key);
 /// These leave the field as it was where there is no such value.
 void Read(const rapidjson::Value &object, const char *key, std::string &field);
 void Read(const rapidjson::Value &object, const char *key, std::uint32_t &field);
+void Read(const rapidjson::Value &object, const char *key, std::int32_t &field);
 void Read(const rapidjson::Value &object, const char *key, double &field);
 void Read(const rapidjson::Value &object, const char *key, bool &field);
 

@@ -1,3 +1,4 @@
+#include "Names.h"
 #include "engine/FileOperation.h"
 #include "property/RootPath.h"
 #include "simulator/Log.h"
@@ -31,6 +32,7 @@ int main(int argc, char **argv) {
         {"pace", "Multiplies every time that the printer takes.", "factor", "1"},
         {"feature", "Adds a feature to the profile.", "name"},
         {"without", "Takes a feature from the profile.", "name"},
+        {"no-supplies", "The printer reports no labels, ribbon and ink."},
         {"prepare", "Makes the printer's folders and files and ends."},
     });
     options.process(application);
@@ -55,6 +57,11 @@ int main(int argc, char **argv) {
         profile.Remove(feature.toStdString());
 
     PropertyStore store(profile);
+    if (options.isSet("no-supplies"))
+        for (PropertyEntry &entry : store.All())
+            entry.offered &= entry.group != PropertyGroups::SubstratePrinterProperties &&
+                             entry.group != PropertyGroups::RibbonPrinterProperties &&
+                             entry.group != PropertyGroups::InkPrinterProperties;
     if (!MakePrinterFiles(profile, store))
         return 1;
     if (options.isSet("prepare"))

@@ -16,7 +16,7 @@ static bool HasManualMedia() {
 std::shared_ptr<MediaInterface>
 MediaInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                        const std::shared_ptr<VOXLServerAgent> &client) {
-    const auto model = std::make_shared<MediaInterface>(PrivateToken(), manager, client);
+    auto model = std::make_shared<MediaInterface>(PrivateToken(), manager, client);
     Watch(model, model->mediaIsInvalid, &MediaInterface::UpdateMediaExists);
     model->UpdateMediaExists();
     return model;

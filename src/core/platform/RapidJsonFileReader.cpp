@@ -8,6 +8,9 @@
 
 using Value = RapidJsonFileReader::Value;
 
+/// A parsed document may take twelve times the memory of its text.
+static constexpr qint64 LargestFile = 64 << 20;
+
 static bool ParseText(rapidjson::Document &document, std::string_view text) {
     constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
     if (text.starts_with(byteOrderMark))
@@ -17,7 +20,7 @@ static bool ParseText(rapidjson::Document &document, std::string_view text) {
 
 static bool ParseFile(rapidjson::Document &document, const std::string &path) {
     QFile file(QString::fromStdString(path));
-    if (!file.open(QIODevice::ReadOnly))
+    if (!file.open(QIODevice::ReadOnly) || file.size() > LargestFile)
         return false;
     const QByteArray text = file.readAll();
     return ParseText(document, {text.constData(), static_cast<std::size_t>(text.size())});
