@@ -1,18 +1,26 @@
 #include "FeatureNames.h"
 #include "core/Rows.h"
 #include "facades/KQBluetoothInterface.h"
+#include "facades/KQCartridgeInterfaceCmy.h"
+#include "facades/KQCartridgeInterfaceMono.h"
 #include "facades/KQDataPipelineManager.h"
 #include "facades/KQDateTime.h"
 #include "facades/KQGeneralInterface.h"
 #include "facades/KQJobArrivalStatus.h"
+#include "facades/KQMediaInterface.h"
 #include "facades/KQOSKeyboardLayout.h"
 #include "facades/KQPrintHeadInfoInterface.h"
 #include "facades/KQPrintSpeed.h"
 #include "facades/KQPrintheadPressure.h"
+#include "facades/KQRibbonInterface.h"
 #include "facades/KQScriptInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
 #include "facades/KQUpgradeInterface.h"
 #include "facades/KQWireInfoInterface.h"
+#include "models/CartridgeInterfaceCmy.h"
+#include "models/CartridgeInterfaceMono.h"
+#include "models/MediaInterface.h"
+#include "models/RibbonInterface.h"
 #include "settings/KQPowerSaveMode.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
@@ -125,6 +133,19 @@ private slots:
                 {{"bluetoothPairRequest", PropertyNames::BluetoothPairRequest},
                  {"bluetoothPairResponse", PropertyNames::BluetoothPairResponse}});
 
+        const auto colour = Bind<KQCartridgeInterfaceCmy, CartridgeInterfaceCmy>();
+        AddRows(colour, firmware, PropertyGroups::InkPrinterProperties,
+                {{"inkRemaining", PropertyNames::InkRemainingPercentCmy},
+                 {"cartridgeName", PropertyNames::InkPartNumberCmy, "CMY"}});
+        AddRows(colour, firmware, PropertyGroups::Error,
+                {{"cartridgeIsInvalid", PropertyNames::InkSupplyIsInvalidCmy, true}});
+        const auto black = Bind<KQCartridgeInterfaceMono, CartridgeInterfaceMono>();
+        AddRows(black, firmware, PropertyGroups::InkPrinterProperties,
+                {{"inkRemaining", PropertyNames::InkRemainingPercentMono},
+                 {"cartridgeName", PropertyNames::InkPartNumberMono, "K"}});
+        AddRows(black, firmware, PropertyGroups::Error,
+                {{"cartridgeIsInvalid", PropertyNames::InkSupplyIsInvalidMono, true}});
+
         const auto clock = Bind<KQDateTime, DateTimeInterface>();
         AddRows(clock, ComponentIdentifiers::SystemManager, PropertyGroups::General,
                 {{"currentTimeZone", PropertyNames::SystemTimeZone},
@@ -236,6 +257,20 @@ private slots:
                 PropertyGroups::PrintOperations,
                 {{"receivingPrintJob", PropertyNames::ReceivingPrintJob}});
 
+        const auto media = Bind<KQMediaInterface, MediaInterface>();
+        AddRows(media, firmware, PropertyGroups::SubstratePrinterProperties,
+                {{"mediaRemaining", PropertyNames::SubstrateRemainingPercent, 50},
+                 {"mediaName", PropertyNames::SubstratePartNumber, "---"},
+                 {"mediaWidth", PropertyNames::SubstrateWidth},
+                 {"mediaHeight", PropertyNames::SubstrateHeight},
+                 {"substrateLinerWidth", PropertyNames::SubstrateLinerWidth},
+                 {"mediaColor", PropertyNames::SubstrateLabelColor, 0xFFFFFF},
+                 {"substrateLinerThickness", PropertyNames::SubstrateLinerThickness},
+                 {"substrateIsContinuous", PropertyNames::SubstrateIsContinuous, true},
+                 {"substrateIsDirectThermal", PropertyNames::SubstrateIsDirectThermal}});
+        AddRows(media, firmware, PropertyGroups::Error,
+                {{"substrateIsInvalid", PropertyNames::SubstrateIsInvalid, true}});
+
         AddRows(
             Bind<KQOSKeyboardLayout, OSKeyboardLayout>(), ComponentIdentifiers::SystemManager,
             PropertyGroups::General,
@@ -273,6 +308,17 @@ private slots:
         AddRows(Bind<KQPrintheadPressure, PrintheadPressure>(), firmware, PropertyGroups::General,
                 {{"currentPressure", PropertyNames::UserPrintheadPressure, 60},
                  {"defaultPressure", PropertyNames::RecommendedPrintheadPressure, 60}});
+
+        const auto ribbon = Bind<KQRibbonInterface, RibbonInterface>();
+        AddRows(ribbon, firmware, PropertyGroups::RibbonPrinterProperties,
+                {{"ribbonRemaining", PropertyNames::RibbonRemainingPercent, 50},
+                 {"ribbonName", PropertyNames::RibbonPartNumber, "---"},
+                 {"ribbonColor", PropertyNames::RibbonColor},
+                 {"ribbonWNumber", PropertyNames::RibbonWNumber},
+                 {"ribbonNimbitAvailable", PropertyNames::RibbonNimbitAvailable, true}});
+        AddRows(ribbon, firmware, PropertyGroups::Error,
+                {{"ribbonIsInvalid", PropertyNames::RibbonIsInvalid, true},
+                 {"ribbonInvalidCRC", PropertyNames::RibbonInvalidCRC, true}});
 
         AddRows(Bind<KQScriptInterface, ScriptInterface>(), ComponentIdentifiers::JobHandler,
                 PropertyGroups::General,

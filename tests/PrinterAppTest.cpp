@@ -142,6 +142,19 @@ private slots:
         QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
                                 PropertyNames::UserPrintSpeedInMilsPerSec, "2500"));
     }
+
+    void UserEmulatesSupplies() {
+        Screen screen;
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto evaluate = [&engine](const QString &expression) {
+            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        };
+        screen.RegisterInterfaceClasses(*qGuiApp, engine);
+        evaluate("KQLocalPreferences.emulateSupplies = true");
+        PrinterService printer({"--no-supplies"});
+        QTRY_COMPARE(screen.connections, 1);
+        QCOMPARE(evaluate("KQMediaInterface.mediaRemaining"), 70);
+    }
 };
 
 ZEKO_TEST_MAIN(QGuiApplication, PrinterAppTest)

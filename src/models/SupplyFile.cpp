@@ -2,7 +2,7 @@
 
 #include "engine/FileStream.h"
 
-static constexpr std::int64_t MaximumSize = 64 << 20;
+static constexpr std::int64_t MaximumSize = 16 << 20;
 
 std::string ReadSupplyFile(const std::wstring &path) {
     FileStream file(path, FileStream::READ);
