@@ -10,14 +10,18 @@ using namespace PropertyNames;
 
 static constexpr int ProgressReports = 3, LastStep = ProgressReports + 1;
 
+/// Signals that an earlier transfer left say nothing about this one.
+static void TakeBack(const std::shared_ptr<OSSimpleEvent> &event) {
+    while (event && event->Wait(0)) {
+    }
+}
+
 FileTransfer::FileTransfer(Component &propertyServer)
     : server(propertyServer),
       changed(EventFactory::GetSharedOSSimpleEvent(OSEventName::TransferStatusChanged)),
       processed(EventFactory::GetSharedOSSimpleEvent(OSEventName::TransferChangeProcessed)) {
-    // Signals of an earlier run say nothing about this one.
-    for (const auto &event : {changed, processed})
-        while (event && event->Wait(0)) {
-        }
+    TakeBack(changed);
+    TakeBack(processed);
     QObject::connect(&timer, &QTimer::timeout, &timer, [this] { LookForAnswer(); });
 }
 
@@ -25,6 +29,7 @@ void FileTransfer::Start(const std::string &name, std::uint32_t size) {
     server.Set(General, FileTransferFileName, name);
     server.Set(General, FileTransferTotalFileSizeInBytes, size);
     step = 0;
+    TakeBack(processed);
     Report();
 }
 

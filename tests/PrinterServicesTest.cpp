@@ -83,29 +83,37 @@ private slots:
     }
 
     /// The transfer waits until the page has seen each of its steps.
+    void PageFollowsFileTransfer_data() {
+        QTest::addColumn<bool>("succeeds");
+        QTest::newRow("received") << true;
+        QTest::newRow("broken off") << false;
+    }
     void PageFollowsFileTransfer() {
+        QFETCH(bool, succeeds);
         const auto facade = MakeFacade<KQRemoteUpgradeInterface>();
         KQRemoteUpgradeInterface::ConnectModel(
             facade,
             std::make_shared<RemoteUpgradeInterface>(application->manager, application->client));
+        // What an earlier transfer left.
+        facade->setProperty("fileTransferSucceeded", !succeeds);
+        facade->setProperty("fileTransferFailed", succeeds);
         QList<uint> percentages;
         connect(facade.get(), &KQRemoteUpgradeInterface::fileTransferStatusChangedChanged, this,
                 [&] {
-                    if (facade->fileTransferInProgress() && !facade->fileTransferFailed())
-                        percentages += facade->fileTransferProgressPercentage();
+                    QVERIFY(facade->fileTransferInProgress());
+                    QVERIFY(!facade->fileTransferSucceeded() && !facade->fileTransferFailed());
+                    percentages += facade->fileTransferProgressPercentage();
                     facade->remoteUpgradeStatusChangeProcessed();
                 });
-        for (const bool succeeds : {false, true}) {
-            percentages.clear();
-            QVERIFY(printer->SetOutcome(ComponentIdentifiers::PropertyServer,
-                                        PropertyGroups::General, PropertyNames::FileTransferStatus,
-                                        succeeds ? "success" : "refusal"));
-            QVERIFY(printer->Play("transfer", {"name=upgrade.bin", "size=200"}));
-            QTRY_VERIFY(succeeds ? facade->fileTransferSucceeded() : facade->fileTransferFailed());
-            QTRY_VERIFY(!facade->fileTransferInProgress());
-            QCOMPARE(facade->fileTransferFileName(), "upgrade.bin");
-            QCOMPARE(percentages, (QList<uint>{0, 33, 66, 100}));
-        }
+        QVERIFY(printer->SetOutcome(ComponentIdentifiers::PropertyServer, PropertyGroups::General,
+                                    PropertyNames::FileTransferStatus,
+                                    succeeds ? "success" : "refusal"));
+        QVERIFY(printer->Play("transfer", {"name=upgrade.bin", "size=200"}));
+        QTRY_COMPARE(percentages, (QList<uint>{0, 33, 66, 100}));
+        QTRY_VERIFY(!facade->fileTransferInProgress());
+        QCOMPARE(facade->fileTransferSucceeded(), succeeds);
+        QCOMPARE(facade->fileTransferFailed(), !succeeds);
+        QCOMPARE(facade->fileTransferFileName(), "upgrade.bin");
     }
 
 private:
