@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/PluginHelpers.h"
+#include "core/Features.h"
 #include "engine/VOXLServerAgent.h"
 #include "facades/Mirror.h"
 #include "property/PublishingPropertyManager.h"
@@ -41,6 +42,17 @@ public:
         for (const char *name : names)
             if (!Get<QObject>(name))
                 engine->rootContext()->setContextProperty(name, new QQmlPropertyMap(engine.get()));
+    }
+
+    /// The same for a facade that exists only with a feature and has functions: each gives null.
+    void FillUp(const char *name, const std::string &feature,
+                std::initializer_list<const char *> functions) {
+        if (!Features::GetInstance()->Exists(feature) || Get<QObject>(name))
+            return;
+        const auto members = new QQmlPropertyMap(engine.get());
+        for (const char *function : functions)
+            members->insert(function, QVariant::fromValue(engine->evaluate("(() => null)")));
+        engine->rootContext()->setContextProperty(name, members);
     }
 
     /// Bindings run in the order in which they were added.

@@ -87,6 +87,21 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
                                               static_cast<QObject *>(nullptr));
     RunRows(*facades, {OwnFacades(), ShellFacades(), PrinterFacades()});
     facades->FillUp(PageNames);
+    facades->FillUp("KQBookmarkInterface", FeatureNames::bookmarkUserSettings,
+                    {"resetCurrentMediaBookmarkSettings"});
+    facades->FillUp("KQHaldenMediaInterface", FeatureNames::haldenMediaSupport,
+                    {"mediaModeManual", "mediaModeSmart", "resetDefaults",
+                     "resetLabelSensorPosition", "smartLabelDirectThermal",
+                     "smartLabelManualRibbon", "smartLabelSmartRibbon"});
+    facades->FillUp("KQPeelAccessorySetup", FeatureNames::plugAndPlayAccessory,
+                    {"suppressPeelSetupWalkthrough"});
+    facades->FillUp("KQPrinterAccessoryMode", FeatureNames::plugAndPlayAccessory,
+                    {"isPerforatedCutterDetected", "resetDefaultsPrintModeSettings"});
+    facades->FillUp("KQRfidInterface", FeatureNames::rfidEncoderSupport, {});
+    facades->FillUp(
+        "KQSuspendInterface", FeatureNames::haldenMediaSupport,
+        {"resumeMediaDetection", "resumeMotion", "suspendMediaDetection", "suspendMotion"});
+    facades->FillUp("KQZPLInterface", FeatureNames::zplScripting, {});
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
     ConnectToPrinter(printer);
 }
