@@ -1,69 +1,19 @@
 // What a property costs beside a bare local socket: setting it until the callback, and binding it.
 // The simulated printer and this program share one CPU.
 #include "Names.h"
+#include "bench/BareSocket.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/StringProperty.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
 
-#include <sched.h>
-#include <sys/socket.h>
-#include <sys/wait.h>
-
 using Clock = std::chrono::steady_clock;
 using Microseconds = std::chrono::duration<double, std::micro>;
 
 static constexpr int Runs = 15;
 static constexpr unsigned Patience = 5000;
-static constexpr std::size_t ValueBytes = 64;
 static constexpr int Sets = 5000, Bindings = 1500;
-
-static void UseOneCpu() {
-    cpu_set_t allowed, one;
-    sched_getaffinity(0, sizeof allowed, &allowed);
-    CPU_ZERO(&one);
-    for (int cpu = 0; CPU_COUNT(&one) == 0; ++cpu)
-        if (CPU_ISSET(cpu, &allowed))
-            CPU_SET(cpu, &one);
-    sched_setaffinity(0, sizeof one, &one);
-}
-
-/// A process that sends back what it gets.
-class Echo {
-public:
-    Echo() {
-        int ends[2];
-        if (socketpair(AF_UNIX, SOCK_STREAM, 0, ends) != 0)
-            qFatal("no sockets");
-        child = fork();
-        if (child == 0) {
-            close(ends[0]);
-            char bytes[ValueBytes];
-            while (read(ends[1], bytes, sizeof bytes) == sizeof bytes &&
-                   write(ends[1], bytes, sizeof bytes) == sizeof bytes) {
-            }
-            _exit(0);
-        }
-        close(ends[1]);
-        socket = ends[0];
-    }
-    ~Echo() {
-        close(socket);
-        waitpid(child, nullptr, 0);
-    }
-
-    void Exchange() {
-        char bytes[ValueBytes] = {};
-        if (write(socket, bytes, sizeof bytes) != sizeof bytes ||
-            read(socket, bytes, sizeof bytes) != sizeof bytes)
-            qFatal("the echo fails");
-    }
-
-private:
-    pid_t child;
-    int socket;
-};
 
 struct Client {
     Client() {
@@ -86,11 +36,7 @@ template <typename Work> static double TimeEach(int count, Work work) {
 }
 
 static void Report(const char *step, std::vector<double> measured, std::vector<double> bare) {
-    const auto median = [](std::vector<double> &times) {
-        std::ranges::nth_element(times, times.begin() + times.size() / 2);
-        return times[times.size() / 2];
-    };
-    const double ours = median(measured), socket = median(bare);
+    const double ours = Median(measured), socket = Median(bare);
     std::printf("%-20s %6.1f us   bare socket %6.1f us   ratio %.2f\n", step, ours, socket,
                 ours / socket);
 }
