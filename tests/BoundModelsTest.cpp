@@ -16,6 +16,7 @@
 #include "facades/KQScriptInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
 #include "facades/KQUpgradeInterface.h"
+#include "facades/KQVersionInterface.h"
 #include "facades/KQWireInfoInterface.h"
 #include "models/CartridgeInterfaceCmy.h"
 #include "models/CartridgeInterfaceMono.h"
@@ -368,6 +369,20 @@ private slots:
                  {"upgradeTotalStepsProperty", PropertyNames::UpgradeTotalSteps},
                  {"upgradePackageVersion", PropertyNames::UpgradePackageVersion}});
 
+        const auto versions = Bind<KQVersionInterface>([](const auto &manager, const auto &client) {
+            return std::make_shared<VersionInterface>(manager, client, "1.2", "345");
+        });
+        AddRows(versions, firmware, PropertyGroups::ProductInfo,
+                {{"productName", PropertyNames::ProductName, "ZEKO Printer", false},
+                 {"firmwareVersion", PropertyNames::ComponentVersion, "---", false}});
+        AddRows(versions, ComponentIdentifiers::PropertyServer, PropertyGroups::ProductInfo,
+                {{"osVersion", PropertyNames::OSVersion, "---", false},
+                 {"osBuildNumber", PropertyNames::OSBuildNumber, "---", false}});
+        AddRows(versions, firmware, PropertyGroups::SubstratePrinterProperties,
+                {{"wFileRevision", PropertyNames::FileRevisionW, "---"},
+                 {"jFileRevision", PropertyNames::FileRevisionJ, "---"},
+                 {"wjFileRevision", PropertyNames::WJFileRevision, "---"}});
+
         const auto wires = Bind<KQWireInfoInterface, WireInfoInterface>();
         AddRows(wires, firmware, PropertyGroups::General,
                 {{"numberOfRevolutionsForWrap", PropertyNames::NumberOfRevolutionsForWrap, 4},
@@ -400,6 +415,10 @@ private slots:
         const auto as = [type](QVariant value) {
             return value.convert(type) ? value : QVariant(type);
         };
+        const auto received = [&] {
+            application->WaitForPrinter();
+            return printer->Received(component, group, pair.name);
+        };
         QCOMPARE(facades.alone->property(pair.shown), as(pair.byDefault));
 
         if (IsBound(component, group, pair)) {
@@ -418,19 +437,18 @@ private slots:
             if (!shown.isWritable())
                 return;
 
+            // Another facade may have set it before.
+            const auto earlier = received().size();
             const QVariant value = OtherThan(shown.read());
             QVERIFY(shown.write(value));
-            application->WaitForPrinter();
-            const QStringList received = printer->Received(component, group, pair.name);
-            QCOMPARE(received.size(), 1);
-            QCOMPARE(as(received.first()), value);
+            QCOMPARE(received().size(), earlier + 1);
+            QCOMPARE(as(received().last()), value);
         } else {
             QCOMPARE(shown.read(), as(pair.byDefault));
             const QVariant value = OtherThan(shown.read());
             QVERIFY(shown.write(value));
             QCOMPARE(shown.read(), value);
-            application->WaitForPrinter();
-            QCOMPARE(printer->Received(component, group, pair.name), QStringList());
+            QCOMPARE(received(), QStringList());
         }
     }
 

@@ -18,10 +18,21 @@
 #include "facades/KQScriptInterface.h"
 #include "facades/KQSensorsInfoInterface.h"
 #include "facades/KQUpgradeInterface.h"
+#include "facades/KQVersionInterface.h"
 #include "facades/KQWireInfoInterface.h"
 
 static void AddPrintingPreferences(AppFacades &facades) {
     facades.Add(KQPrintingPreferences::Create(facades.printer->GetPrintingPreferences(), nullptr));
+}
+
+static void AddVersions(AppFacades &facades) {
+    const auto versions = MakeFacade<KQVersionInterface>();
+    facades.Add(versions);
+    facades.OnConnect([versions, version = facades.version,
+                       buildNumber = facades.buildNumber](const auto &manager, const auto &client) {
+        KQVersionInterface::ConnectModel(
+            versions, std::make_shared<VersionInterface>(manager, client, version, buildNumber));
+    });
 }
 
 Rows<AppFacades> PrinterFacades() {
@@ -34,6 +45,7 @@ Rows<AppFacades> PrinterFacades() {
         {5, Always, Facade<KQCartridgeInterfaceMono>(&VOXLPrinter::GetInkMonoModel)},
         {6, Always, Facade<KQGeneralInterface>(&VOXLPrinter::GetGeneralInterface)},
         {9, Always, Facade<KQMemoryInfoInterface>(&VOXLPrinter::GetMemoryInfoInterface)},
+        {11, Always, AddVersions},
         {12, Always, Facade<KQRemoteControlInterface>(&VOXLPrinter::GetRemoteControlInterface)},
         {13, Always, Facade<KQBluetoothInterface>(&VOXLPrinter::GetBluetoothInterface)},
         {14, Always, Facade<KQScriptInterface>(&VOXLPrinter::GetScriptInterface)},
