@@ -19,29 +19,7 @@ Item {
     implicitWidth: 3 * KCStyle.stepButtonSize + 2 * KCStyle.smallSpacingSize
     implicitHeight: implicitWidth
 
-    component Direction: KCStepButton {
-        id: button
-
-        property bool hasRepeated: false
-
-        signal stepped()
-
-        onPressedChanged: if (pressed) hasRepeated = false
-        onClicked: if (!hasRepeated) stepped()
-
-        // The button's own repetition adds a step when the finger leaves it.
-        Timer {
-            running: button.pressed
-            interval: button.hasRepeated ? 80 : 400
-            repeat: true
-            onTriggered: {
-                button.hasRepeated = true;
-                button.stepped();
-            }
-        }
-    }
-
-    Direction {
+    KCStepButton {
         objectName: "up"
         anchors { top: parent.top; horizontalCenter: parent.horizontalCenter }
         enabled: root.upButtonEnabled
@@ -49,7 +27,7 @@ Item {
         onStepped: root.clicked(root.buttonUp)
     }
 
-    Direction {
+    KCStepButton {
         objectName: "down"
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
         enabled: root.downButtonEnabled
@@ -57,7 +35,7 @@ Item {
         onStepped: root.clicked(root.buttonDown)
     }
 
-    Direction {
+    KCStepButton {
         objectName: "left"
         anchors { left: parent.left; verticalCenter: parent.verticalCenter }
         enabled: root.leftButtonEnabled
@@ -65,7 +43,7 @@ Item {
         onStepped: root.clicked(root.buttonLeft)
     }
 
-    Direction {
+    KCStepButton {
         objectName: "right"
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         enabled: root.rightButtonEnabled

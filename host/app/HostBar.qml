@@ -74,17 +74,7 @@ Rectangle {
     BarText {
         id: clock
 
-        property date now: new Date()
-
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-        text: Qt.formatTime(now, KQDisplayPreferences.hourFormat24 ? "HH:mm" : "h:mm AP")
-
-        Timer {
-            // To the next full minute, so that the clock wakes nobody in between.
-            interval: 60000 - clock.now.getTime() % 60000
-            running: true
-            repeat: true
-            onTriggered: clock.now = new Date()
-        }
+        text: KCClock.timeText
     }
 }

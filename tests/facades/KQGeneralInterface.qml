@@ -18,6 +18,10 @@ QtObject {
     property bool protectSettingRFID: false
     property int userDensityAdjustment: 0
     property int dotsPerInch: 300
+    property bool plcMode: false
+    property bool lightbarUserDisable: false
+    property int userScreenIntensity: 50
+    property int userNominalScreenIntensity: 50
 
     signal adminPasswordChanged()
 

@@ -2,6 +2,7 @@ import QtQml
 
 QtObject {
     property int currentMode: 0
+    property bool newCutterNeedsDistanceCalibration: false
     property int postPrintAccessoryType: 0
     property bool allowUserPrintOnDemandToggle: true
     property bool perfCutPrintFeatureForwardOnly: false

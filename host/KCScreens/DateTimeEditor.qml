@@ -1,0 +1,111 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+
+/// Sets the date or the time of day, each of its parts between two buttons.
+KCDynamicAppSecondPage {
+    id: root
+
+    /// The time of day, not the date.
+    property bool setsTime: false
+    readonly property string title: (setsTime ? qsTr("Time") : qsTr("Date")) + KQLanguageSupport.retranslate
+    readonly property url titleIcon: "qrc:/KCControls/images/settings.svg"
+
+    property int year: 2000
+    /// Counted from 0.
+    property int month: 0
+    property int day: 1
+    property int hour: 0
+    property int minute: 0
+    property bool isChanged: false
+    readonly property int daysInMonth: new Date(year, month + 1, 0).getDate()
+
+    readonly property var dayColumn: ({ text: day, move: by => day = turn(day, by, 1, daysInMonth) })
+    readonly property var monthColumn: ({ text: KQLanguageSupport.localizedMonth(month + 1, "MMM") + KQLanguageSupport.retranslate, move: by => month = turn(month, by, 0, 11) })
+    readonly property var yearColumn: ({ text: year, move: by => year = turn(year, by, 2000, 2099) })
+    readonly property var hourColumn: ({ text: KQDisplayPreferences.hourFormat24 ? twoDigits(hour) : (hour % 12 || 12) + (hour < 12 ? " AM" : " PM"), move: by => hour = turn(hour, by, 0, 23) })
+    readonly property var minuteColumn: ({ text: twoDigits(minute), move: by => minute = turn(minute, by, 0, 59) })
+    readonly property bool monthIsFirst: {
+        KQLanguageSupport.retranslate;
+        return KQLanguageSupport.localizedDateHasMonthFirst();
+    }
+    readonly property var columns: setsTime ? [hourColumn, minuteColumn]
+        : monthIsFirst ? [monthColumn, dayColumn, yearColumn] : [dayColumn, monthColumn, yearColumn]
+
+    signal changed()
+
+    /// The first follows the last.
+    function turn(value, by, first, last) {
+        return value + by > last ? first : value + by < first ? last : value + by;
+    }
+
+    function twoDigits(number) {
+        return String(number).padStart(2, "0");
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
+    onDaysInMonthChanged: day = Math.min(day, daysInMonth)
+    onPageShown: {
+        const now = KCClock.now;
+        year = now.getFullYear();
+        month = now.getMonth();
+        day = now.getDate();
+        hour = now.getHours();
+        minute = now.getMinutes();
+        isChanged = false;
+    }
+    onPageHidden: if (isChanged) changed()
+
+    component Part: Column {
+        id: part
+
+        required property int index
+        property alias text: value.text
+
+        signal moved(int by)
+
+        width: KCStyle.getOptimumSize(100, 200)
+
+        KCStepButton {
+            objectName: `${part.index + 1}+`
+            anchors.horizontalCenter: parent.horizontalCenter
+            imageSource: "qrc:/KCControls/images/plus.svg"
+            onStepped: part.moved(1)
+        }
+
+        Text {
+            id: value
+
+            width: parent.width
+            height: KCStyle.valuePixelSize * 1.5
+            horizontalAlignment: Text.AlignHCenter
+            verticalAlignment: Text.AlignVCenter
+            color: KCStyle.buttonTextEnabled
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+        }
+
+        KCStepButton {
+            objectName: `${part.index + 1}-`
+            anchors.horizontalCenter: parent.horizontalCenter
+            imageSource: "qrc:/KCControls/images/minus.svg"
+            onStepped: part.moved(-1)
+        }
+    }
+
+    Row {
+        anchors { centerIn: parent; verticalCenterOffset: root.appTitleBottom / 2 }
+
+        Repeater {
+            model: root.columns.length
+
+            Part {
+                text: root.columns[index].text
+                onMoved: by => {
+                    root.isChanged = true;
+                    root.columns[index].move(by);
+                }
+            }
+        }
+    }
+}

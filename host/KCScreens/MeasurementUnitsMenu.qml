@@ -1,0 +1,16 @@
+import QtQuick
+import KCSupport
+
+/// Chooses the unit of all lengths on the screen.
+MenuListWithRadio {
+    readonly property string title: qsTr("Measurement Units") + KQLanguageSupport.retranslate
+    readonly property url titleIcon: "qrc:/KCScreens/images/ic_title_measure.svg"
+
+    leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
+    model: [
+        [KCEnums.inches, qsTr("Inches") + KQLanguageSupport.retranslate],
+        [KCEnums.milliMeters, qsTr("Millimeters") + KQLanguageSupport.retranslate]
+    ]
+    selectedIndex: KQDisplayPreferences.measurementUnit
+    onSelected: unit => KQDisplayPreferences.measurementUnit = unit
+}

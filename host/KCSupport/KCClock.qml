@@ -1,0 +1,23 @@
+pragma Singleton
+import QtQml
+
+/// The printer's clock, to the minute.
+QtObject {
+    id: root
+
+    property date now: new Date()
+    readonly property string timeText: Qt.formatTime(now, KQDisplayPreferences.hourFormat24 ? "HH:mm" : "h:mm AP")
+    readonly property string dateText: now.toLocaleDateString(Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex)))
+
+    function read() {
+        now = new Date();
+    }
+
+    // To the next full minute, so that the clock wakes nobody in between.
+    readonly property Timer beat: Timer {
+        interval: 60000 - root.now.getTime() % 60000
+        running: true
+        repeat: true
+        onTriggered: root.read()
+    }
+}

@@ -1,0 +1,26 @@
+import QtQuick
+import KCScreens
+import KCSupport
+
+/// Sets how bright the screen is. It follows the slider at once.
+SettingsSlider {
+    // Not bound: the printer answers late, and the slider would go back to an earlier value.
+    function readIntensity() {
+        initialValue = KQGeneralInterface.userScreenIntensity;
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/BrightnessTitleAndIcon.qml")]
+    type: KCSettings.sliderNumeric
+    minimumValue: 0
+    maximumValue: 100
+    stepSize: 10
+    defaultValue: KQGeneralInterface.userNominalScreenIntensity
+    displayValue: true
+    //: these are buttons that label a slider that darkens or lightens the display
+    decreaseText: qsTr("Darker") + KQLanguageSupport.retranslate
+    //: these are buttons that label a slider that darkens or lightens the display
+    increaseText: qsTr("Lighter") + KQLanguageSupport.retranslate
+    onCurrentValueChanged: if (visible) KQGeneralInterface.userScreenIntensity = currentValue
+    onPageShown: readIntensity()
+    onPageHidden: readIntensity()
+}

@@ -1,0 +1,32 @@
+import QtQuick
+import KCScreens
+import Settings
+
+/// What can be plugged into the printer.
+MenuListSingleLine {
+    id: root
+
+    function handleBack() {
+        if (subPages.back() === undefined)
+            close();
+        return true;
+    }
+
+    function handleHome() {
+        subPages.home();
+        close();
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ExternalHardwareTitleAndIcon.qml")]
+    model: ExternalHardwareSettings.hardwareList
+    onSelected: index => subPages.open(index)
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: ExternalHardwareSettings.keyboard, name: "Keyboard", url: Qt.resolvedUrl("OSKeyboardLayoutMenu.qml"), back: "close", home: "hide close" }
+        ]
+    }
+}

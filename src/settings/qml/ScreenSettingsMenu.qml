@@ -1,0 +1,40 @@
+import QtQuick
+import KCScreens
+import KCSupport
+import Settings
+
+/// How bright the screen is and how it is turned.
+MenuListSingleLine {
+    id: root
+
+    readonly property int brightness: 0
+    readonly property int rotation: 1
+
+    function handleBack() {
+        if (subPages.back() === undefined)
+            close();
+        return true;
+    }
+
+    function handleHome() {
+        subPages.home();
+        close();
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ScreenSettingsTitleAndIcon.qml")]
+    model: [
+        [brightness, qsTr("Adjust Brightness") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenSettings)],
+        [rotation, qsTr("Rotate Display") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenRotation)]
+    ].filter(([, , isThere]) => isThere).map(([index, name]) => [index, name, ""])
+    onSelected: index => subPages.open(index)
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: root.brightness, name: "BrightnessPage", url: Qt.resolvedUrl("BrightnessPage.qml"), back: "close", home: "hide close" },
+            { on: root.rotation, name: "RotatePage", url: Qt.resolvedUrl("RotateScreenPage.qml"), back: "close", home: "hide close" }
+        ]
+    }
+}

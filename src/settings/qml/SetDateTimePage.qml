@@ -1,0 +1,6 @@
+import QtQuick
+import KCScreens
+
+DateTimeScreen {
+    leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/SetDateTimeTitleAndIcon.qml")]
+}

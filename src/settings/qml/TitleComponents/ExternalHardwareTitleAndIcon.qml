@@ -1,0 +1,7 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: SettingsSettings.settingsList[SettingsSettings.externalHardware][KCSettings.menuItemNameIndex]
+    icon: SettingsSettings.path + "ic_keyboard.svg"
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterConfigMenu", "System Configuration") + KQLanguageSupport.retranslate
+}
