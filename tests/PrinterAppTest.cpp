@@ -59,7 +59,8 @@ private slots:
     void initTestCase() {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                     ComponentIdentifierStrings::PerMainAndApps);
-        Write("/boot/SystemFeatures/systemfeatures.json", R"({"features": ["PrintSpeed"]})");
+        Write("/boot/SystemFeatures/systemfeatures.json",
+              R"({"features": ["PrintSpeed", "PrinterLed"]})");
         Write("/Store/ZEKOApps/Settings/appconfig.json",
               R"({"name": "Settings", "plugin": "libSettings.so", "pluginType": "LoadAlways"})");
         QVERIFY(QFile::link(BIN_FOLDER "/ZEKOApps/Settings/libSettings.so",
@@ -141,6 +142,19 @@ private slots:
         }
         QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
                                 PropertyNames::UserPrintSpeedInMilsPerSec, "2500"));
+    }
+
+    void LanguageChangeShowsMessagesAnew() {
+        Screen screen;
+        screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+        PrinterService printer;
+        QTRY_COMPARE(screen.connections, 1);
+        QVERIFY(printer.Set(ComponentIdentifiers::PerMainAndApps,
+                            PropertyGroups::DisplayPreferences, PropertyNames::Language, "german"));
+        // There is no message, and the light bar shows that.
+        QTRY_COMPARE(printer.Received(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                      PropertyNames::LightbarColor),
+                     QStringList{"1"});
     }
 
     void UserEmulatesSupplies() {

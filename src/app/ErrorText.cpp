@@ -2,11 +2,8 @@
 
 #include "FeatureNames.h"
 #include "core/Features.h"
-#include "models/ErrorFormatter.h"
 
 #include <QCoreApplication>
-
-#include <map>
 
 static constexpr QLatin1String ParameterTag("<Parameter>");
 
@@ -33,14 +30,4 @@ void ErrorText::ReplaceParametersInUserMessage(QString &text,
     for (qsizetype place; (place = text.indexOf(ParameterTag)) >= 0;)
         text.replace(place, ParameterTag.size(),
                      value == values.end() ? QString("[No Data]") : Parameter(*value++));
-}
-
-std::string ErrorText::IconTypeToSeverity(const std::string &iconType) {
-    static const std::map<std::string, std::string> severities{
-        {ErrorFormatter::ErrorIcon, "Error"},
-        {ErrorFormatter::WarningIcon, "Warning"},
-        {ErrorFormatter::QuestionIcon, "Question"},
-        {ErrorFormatter::InfoIcon, "Info"}};
-    const auto severity = severities.find(iconType);
-    return severity == severities.end() ? std::string() : severity->second;
 }

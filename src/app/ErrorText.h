@@ -12,7 +12,4 @@ QString TranslateString(const std::string &text);
 QString UserMessage(const std::string &text, const std::vector<std::string> &values);
 /// A parameter without a value is marked as missing.
 void ReplaceParametersInUserMessage(QString &text, const std::vector<std::string> &values);
-
-/// Empty for an icon without severity.
-std::string IconTypeToSeverity(const std::string &iconType);
 } // namespace ErrorText

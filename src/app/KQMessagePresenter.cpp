@@ -155,9 +155,19 @@ void KQMessagePresenter::UpdateDisplayedError() {
         ClearDisplayedError();
 }
 
+static std::string IconTypeToSeverity(const std::string &iconType) {
+    static const std::map<std::string, std::string> severities{
+        {ErrorFormatter::ErrorIcon, KQMessagePresenter::SeverityError},
+        {ErrorFormatter::WarningIcon, KQMessagePresenter::SeverityWarning},
+        {ErrorFormatter::QuestionIcon, KQMessagePresenter::SeverityQuestion},
+        {ErrorFormatter::InfoIcon, KQMessagePresenter::SeverityInfo}};
+    const auto severity = severities.find(iconType);
+    return severity == severities.end() ? KQMessagePresenter::SeverityNone : severity->second;
+}
+
 void KQMessagePresenter::SetDisplayedError(const ErrorLink &error) {
     const auto values = error.GetParameterValues();
-    const std::string severity = ErrorText::IconTypeToSeverity(error.GetIconType());
+    const std::string severity = IconTypeToSeverity(error.GetIconType());
     displayedError->body->SetValue(
         ErrorText::UserMessage(error.GetBaseMessage(), values).toStdString());
     displayedError->remedy->SetValue(
@@ -175,7 +185,7 @@ void KQMessagePresenter::ClearDisplayedError() {
     for (const auto &text : {displayedError->body, displayedError->remedy, displayedError->severity,
                              displayedError->shortTitle, displayedError->title})
         text->SetValue("");
-    TellSeverity("");
+    TellSeverity(SeverityNone);
     displayedError->okButtonActive->SetValue(false);
 }
 

@@ -22,6 +22,11 @@ class KQMessagePresenter : public QObject, public Observer {
     Q_PROPERTY(QString menuBarIcon READ GetMenuBarIcon NOTIFY menuErrorChanged)
 
 public:
+    static constexpr char SeverityError[] = "Error";
+    static constexpr char SeverityWarning[] = "Warning";
+    static constexpr char SeverityQuestion[] = "Question";
+    static constexpr char SeverityInfo[] = "Info";
+    static constexpr char SeverityNone[] = "";
     using SeverityCallback = std::function<void(const std::string &)>;
 
     KQMessagePresenter(std::shared_ptr<MessageQueue> queue,

@@ -1,3 +1,4 @@
+#include "FeatureNames.h"
 #include "app/FacadeRows.h"
 #include "app/KQDisplayPreferences.h"
 #include "app/KQFeatures.h"
@@ -5,6 +6,7 @@
 #include "app/KQMessagePresenter.h"
 #include "app/KQPlatformStrings.h"
 #include "app/KQTextMetrics.h"
+#include "app/LightBar.h"
 
 static void AddDisplayPreferences(AppFacades &facades) {
     const auto &preferences = facades.printer->displayPreferences;
@@ -19,6 +21,18 @@ static void AddMessages(AppFacades &facades) {
         facades.messageQueue, facades.printer->GetDisplayedErrorInterface(), nullptr);
     facades.messageQueue->RegisterObserver(presenter);
     facades.Add(presenter);
+    Watch(facades.messageQueue, facades.printer->displayPreferences->language,
+          &MessageQueue::LanguageChanged);
+}
+
+static void ConnectLightBar(AppFacades &facades) {
+    const auto presenter = facades.Get<KQMessagePresenter>();
+    facades.OnConnect([presenter](const auto &manager, const auto &client) {
+        presenter->AddMessageSeverityCallback(
+            [bar = LightBar::Create(manager, client)](const std::string &severity) {
+                bar->ShowSeverity(severity);
+            });
+    });
 }
 
 Rows<AppFacades> ShellFacades() {
@@ -28,5 +42,6 @@ Rows<AppFacades> ShellFacades() {
         {0, Always, AddMessages},
         {0, Always, Facade<KQTextMetrics>()},
         {0, Always, Facade<KQPlatformStrings>()},
+        {39, FeatureNames::printerLed, ConnectLightBar},
     };
 }
