@@ -53,7 +53,7 @@ TestScreen {
             touchText(shown, "Daylight Saving Time");
             compare(KQDateTime.daylightSavingEnabled, false);
             touchText(shown, "Time Zone");
-            touchText(findChild(shown, "zones"), "Pacific (UTC-08:00)");
+            touchText(findChild(shown, "zones"), "US Pacific (UTC-08:00)");
             compare(KQDateTime.currentTimeZone, 1);
             shown.handleHome();
             verify(!shown.visible);

@@ -15,10 +15,10 @@ MenuListSingleLine {
     /// By KQDateTime.currentTimeZone.
     readonly property var zones: translated([
         "UTC",
-        qsTr("Pacific") + " (UTC-08:00)",
-        qsTr("Mountain") + " (UTC-07:00)",
-        qsTr("Central") + " (UTC-06:00)",
-        qsTr("Eastern") + " (UTC-05:00)",
+        qsTr("US Pacific") + " (UTC-08:00)",
+        qsTr("US Mountain") + " (UTC-07:00)",
+        qsTr("US Central") + " (UTC-06:00)",
+        qsTr("US Eastern") + " (UTC-05:00)",
         qsTr("Central Europe") + " (UTC+01:00)",
         qsTr("Egypt") + " (UTC+02:00)",
         qsTr("Middle East") + " (UTC+02:00)",

@@ -1,0 +1,1394 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="de_DE" sourcelanguage="en_US">
+<context>
+    <name>BrightnessPage</name>
+    <message>
+        <source>Darker</source>
+        <extracomment>these are buttons that label a slider that darkens or lightens the display</extracomment>
+        <translation>Dunkler</translation>
+    </message>
+    <message>
+        <source>Lighter</source>
+        <extracomment>these are buttons that label a slider that darkens or lightens the display</extracomment>
+        <translation>Heller</translation>
+    </message>
+    <message>
+        <source>Adjust Brightness</source>
+        <translation>Helligkeit</translation>
+    </message>
+</context>
+<context>
+    <name>CalibrationInProgress</name>
+    <message>
+        <source>Please wait</source>
+        <translation>Bitte warten</translation>
+    </message>
+    <message>
+        <source>Calibrating</source>
+        <translation>Kalibrierung läuft</translation>
+    </message>
+</context>
+<context>
+    <name>CutDepthSettingsSlider</name>
+    <message>
+        <source>Cutting Depth</source>
+        <translation>Schnitttiefe</translation>
+    </message>
+</context>
+<context>
+    <name>CutSettings</name>
+    <message>
+        <source>Cut after the end of job</source>
+        <translation>Schneidet am Ende des Auftrags</translation>
+    </message>
+    <message>
+        <source>Cut after each label is printed</source>
+        <translation>Schneidet nach jedem Etikett</translation>
+    </message>
+    <message>
+        <source>Default for Talvo software</source>
+        <translation>Vorgabe der Talvo-Software</translation>
+    </message>
+</context>
+<context>
+    <name>DateTimeEditor</name>
+    <message>
+        <source>Time</source>
+        <translation>Uhrzeit</translation>
+    </message>
+    <message>
+        <source>Date</source>
+        <translation>Datum</translation>
+    </message>
+</context>
+<context>
+    <name>DateTimeScreen</name>
+    <message>
+        <source>Central Europe</source>
+        <translation>Mitteleuropa</translation>
+    </message>
+    <message>
+        <source>Egypt</source>
+        <translation>Ägypten</translation>
+    </message>
+    <message>
+        <source>Middle East</source>
+        <translation>Naher Osten</translation>
+    </message>
+    <message>
+        <source>India</source>
+        <translation>Indien</translation>
+    </message>
+    <message>
+        <source>Bangladesh</source>
+        <translation>Bangladesch</translation>
+    </message>
+    <message>
+        <source>Vietnam</source>
+        <translation>Vietnam</translation>
+    </message>
+    <message>
+        <source>China, Taiwan</source>
+        <translation>China, Taiwan</translation>
+    </message>
+    <message>
+        <source>Japan</source>
+        <translation>Japan</translation>
+    </message>
+    <message>
+        <source>Central Australia</source>
+        <translation>Zentralaustralien</translation>
+    </message>
+    <message>
+        <source>Eastern Australia</source>
+        <translation>Ostaustralien</translation>
+    </message>
+    <message>
+        <source>Solomon Islands</source>
+        <translation>Salomonen</translation>
+    </message>
+    <message>
+        <source>New Zealand</source>
+        <translation>Neuseeland</translation>
+    </message>
+    <message>
+        <source>Date</source>
+        <translation>Datum</translation>
+    </message>
+    <message>
+        <source>Time</source>
+        <translation>Uhrzeit</translation>
+    </message>
+    <message>
+        <source>24-Hour Clock</source>
+        <translation>24-Stunden-Anzeige</translation>
+    </message>
+    <message>
+        <source>Time Zone</source>
+        <translation>Zeitzone</translation>
+    </message>
+    <message>
+        <source>Daylight Saving Time</source>
+        <translation>Sommerzeit</translation>
+    </message>
+    <message>
+        <source>US Pacific</source>
+        <translation>USA Pazifik</translation>
+    </message>
+    <message>
+        <source>US Mountain</source>
+        <translation>USA Rocky Mountains</translation>
+    </message>
+    <message>
+        <source>US Central</source>
+        <translation>USA Mitte</translation>
+    </message>
+    <message>
+        <source>US Eastern</source>
+        <translation>USA Ostküste</translation>
+    </message>
+</context>
+<context>
+    <name>ExternalHardwareSettings</name>
+    <message>
+        <source>Standard QWERTY</source>
+        <translation>QWERTY Standard</translation>
+    </message>
+    <message>
+        <source>Americas QWERTY</source>
+        <translation>QWERTY Amerika</translation>
+    </message>
+    <message>
+        <source>European QWERTY</source>
+        <translation>QWERTY Europa</translation>
+    </message>
+    <message>
+        <source>European QWERTZ</source>
+        <translation>QWERTZ Europa</translation>
+    </message>
+    <message>
+        <source>European AZERTY</source>
+        <translation>AZERTY Europa</translation>
+    </message>
+    <message>
+        <source>European Cyrillic</source>
+        <translation>Kyrillisch</translation>
+    </message>
+    <message>
+        <source>USB Keyboard</source>
+        <translation>USB-Tastatur</translation>
+    </message>
+</context>
+<context>
+    <name>FeedToWireSettingsSlider</name>
+    <message>
+        <source>Feed to Wire</source>
+        <translation>Vorschub zum Draht</translation>
+    </message>
+    <message>
+        <source>Less Feed</source>
+        <translation>Weniger Vorschub</translation>
+    </message>
+    <message>
+        <source>More Feed</source>
+        <translation>Mehr Vorschub</translation>
+    </message>
+</context>
+<context>
+    <name>HomeState</name>
+    <message>
+        <source>Printing</source>
+        <translation>Druckt</translation>
+    </message>
+    <message>
+        <source>Ready</source>
+        <translation>Bereit</translation>
+    </message>
+</context>
+<context>
+    <name>KCBottomPanel</name>
+    <message>
+        <source>Export Data</source>
+        <translation>Daten exportieren</translation>
+    </message>
+</context>
+<context>
+    <name>KCDisplayValues</name>
+    <message>
+        <source>Inches</source>
+        <translation>Zoll</translation>
+    </message>
+    <message>
+        <source>Millimeters</source>
+        <translation>Millimeter</translation>
+    </message>
+    <message>
+        <source>Manual</source>
+        <translation>Von Hand</translation>
+    </message>
+    <message>
+        <source>Automatic</source>
+        <translation>Automatisch</translation>
+    </message>
+    <message>
+        <source>DHCP</source>
+        <translation>DHCP</translation>
+    </message>
+    <message>
+        <source>Static</source>
+        <translation>Fest</translation>
+    </message>
+    <message>
+        <source>Auto</source>
+        <translation>Automatisch</translation>
+    </message>
+</context>
+<context>
+    <name>KCDynamicVirtualKeyboard</name>
+    <message>
+        <source>Nothing entered</source>
+        <translation>Nichts eingegeben</translation>
+    </message>
+    <message>
+        <source>At least %1 characters</source>
+        <translation>Mindestens %1 Zeichen</translation>
+    </message>
+    <message>
+        <source>Not valid</source>
+        <translation>Ungültig</translation>
+    </message>
+</context>
+<context>
+    <name>KCEmptyList</name>
+    <message>
+        <source>No entries</source>
+        <translation>Keine Einträge</translation>
+    </message>
+</context>
+<context>
+    <name>KCIPAddressVirtualKeyboard</name>
+    <message>
+        <source>Four numbers from 0 to 255</source>
+        <translation>Vier Zahlen von 0 bis 255</translation>
+    </message>
+</context>
+<context>
+    <name>KCNumberPad</name>
+    <message>
+        <source>Enter</source>
+        <translation>Enter</translation>
+    </message>
+</context>
+<context>
+    <name>KCSettings</name>
+    <message>
+        <source>Back</source>
+        <translation>Zurück</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Done</source>
+        <translation>Fertig</translation>
+    </message>
+    <message>
+        <source>Next</source>
+        <translation>Weiter</translation>
+    </message>
+    <message>
+        <source>Tear-Off</source>
+        <translation>Abreißen</translation>
+    </message>
+    <message>
+        <source>Peel</source>
+        <translation>Spenden</translation>
+    </message>
+    <message>
+        <source>Internal Rewinder</source>
+        <translation>Interner Aufwickler</translation>
+    </message>
+    <message>
+        <source>Cutter</source>
+        <translation>Schneiden</translation>
+    </message>
+    <message>
+        <source>Continuous</source>
+        <translation>Endlos</translation>
+    </message>
+    <message>
+        <source>Notched</source>
+        <translation>Kerbe</translation>
+    </message>
+    <message>
+        <source>Gap</source>
+        <translation>Lücke</translation>
+    </message>
+    <message>
+        <source>Black Mark</source>
+        <translation>Schwarzmarke</translation>
+    </message>
+    <message>
+        <source>Internal</source>
+        <translation>Intern</translation>
+    </message>
+    <message>
+        <source>External</source>
+        <translation>Extern</translation>
+    </message>
+    <message>
+        <source>On</source>
+        <translation>Ein</translation>
+    </message>
+    <message>
+        <source>Off</source>
+        <translation>Aus</translation>
+    </message>
+    <message>
+        <source>dots</source>
+        <translation>Punkte</translation>
+    </message>
+    <message>
+        <source>in</source>
+        <translation>Zoll</translation>
+    </message>
+    <message>
+        <source>mm</source>
+        <translation>mm</translation>
+    </message>
+    <message>
+        <source>ms</source>
+        <translation>ms</translation>
+    </message>
+    <message>
+        <source>Label Width</source>
+        <translation>Etikettenbreite</translation>
+    </message>
+    <message>
+        <source>Label Height</source>
+        <translation>Etikettenhöhe</translation>
+    </message>
+    <message>
+        <source>ZPL Settings</source>
+        <translation>ZPL-Einstellungen</translation>
+    </message>
+    <message>
+        <source>On-Metal</source>
+        <translation>Für Metall</translation>
+    </message>
+    <message>
+        <source>Off-Metal</source>
+        <translation>Nicht für Metall</translation>
+    </message>
+    <message>
+        <source>Write-Once Tag</source>
+        <translation>Einmal beschreibbar</translation>
+    </message>
+    <message>
+        <source>The tag of this label can be written only once.</source>
+        <translation>Der Chip dieses Etiketts lässt sich nur einmal beschreiben.</translation>
+    </message>
+</context>
+<context>
+    <name>KCWaitingAnimation</name>
+    <message>
+        <source>Please wait</source>
+        <translation>Bitte warten</translation>
+    </message>
+</context>
+<context>
+    <name>LanguageSelectMenu</name>
+    <message>
+        <source>Language</source>
+        <translation>Sprache</translation>
+    </message>
+</context>
+<context>
+    <name>Main</name>
+    <message>
+        <source>Printer</source>
+        <translation>Drucker</translation>
+    </message>
+</context>
+<context>
+    <name>MeasurementUnitsMenu</name>
+    <message>
+        <source>Measurement Units</source>
+        <translation>Maßeinheit</translation>
+    </message>
+    <message>
+        <source>Inches</source>
+        <translation>Zoll</translation>
+    </message>
+    <message>
+        <source>Millimeters</source>
+        <translation>Millimeter</translation>
+    </message>
+</context>
+<context>
+    <name>MessageWindow</name>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Confirm</source>
+        <translation>Bestätigen</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Restart</source>
+        <translation>Neu starten</translation>
+    </message>
+    <message>
+        <source>Yes</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>Nein</translation>
+    </message>
+    <message>
+        <source>Pause Now</source>
+        <translation>Jetzt anhalten</translation>
+    </message>
+</context>
+<context>
+    <name>Notifications</name>
+    <message>
+        <source>Manual Adjustment Suggestions</source>
+        <translation>Hinweise zur Einstellung</translation>
+    </message>
+    <message>
+        <source>Toggle on to show properties that need to be adjusted for manual parts.</source>
+        <translation>Zeigt, was bei Teilen ohne Chip von Hand einzustellen ist.</translation>
+    </message>
+    <message>
+        <source>Print Roller Mismatch</source>
+        <translation>Falsche Druckwalze</translation>
+    </message>
+    <message>
+        <source>Toggle on to show print roller mismatch notification.</source>
+        <translation>Meldet, wenn die Druckwalze nicht passt.</translation>
+    </message>
+    <message>
+        <source>Ribbon Width Mismatch</source>
+        <translation>Falsche Farbbandbreite</translation>
+    </message>
+    <message>
+        <source>Toggle on to show ribbon width mismatch notification.</source>
+        <translation>Meldet, wenn das Farbband nicht zur Breite der Etiketten passt.</translation>
+    </message>
+    <message>
+        <source>RFID Encoding Mismatch</source>
+        <translation>RFID passt nicht</translation>
+    </message>
+    <message>
+        <source>Toggle on to notify when there’s a mismatch between RFID actions and inlays.</source>
+        <translation>Meldet, wenn Auftrag und Etiketten bei RFID nicht zusammenpassen.</translation>
+    </message>
+</context>
+<context>
+    <name>PowerSaveModeMenu</name>
+    <message>
+        <source>min</source>
+        <extracomment>&apos;min&apos; here means minute</extracomment>
+        <translation>min</translation>
+    </message>
+    <message>
+        <source>hr</source>
+        <extracomment>&apos;hr&apos; here means hour</extracomment>
+        <translation>h</translation>
+    </message>
+    <message>
+        <source>Never</source>
+        <translation>Nie</translation>
+    </message>
+    <message>
+        <source>Battery</source>
+        <translation>Akku</translation>
+    </message>
+    <message>
+        <source>AC Power</source>
+        <translation>Netzbetrieb</translation>
+    </message>
+    <message>
+        <source>Auto Dim</source>
+        <translation>Anzeige abdunkeln</translation>
+    </message>
+    <message>
+        <source>Auto Shutdown</source>
+        <translation>Ausschalten</translation>
+    </message>
+    <message>
+        <source>Power Save Mode</source>
+        <translation>Energie sparen</translation>
+    </message>
+</context>
+<context>
+    <name>PrintSpeedAdjustmentPage</name>
+    <message>
+        <source>Slower</source>
+        <translation>Langsamer</translation>
+    </message>
+    <message>
+        <source>Faster</source>
+        <translation>Schneller</translation>
+    </message>
+    <message>
+        <source>Print speed is faster than recommended.
+
+Continuing may affect print quality.</source>
+        <translation>Die Druckgeschwindigkeit ist höher als empfohlen.
+
+Das kann die Druckqualität verschlechtern.</translation>
+    </message>
+</context>
+<context>
+    <name>PrintTestLabel</name>
+    <message>
+        <source>Print a test label?</source>
+        <translation>Testetikett drucken?</translation>
+    </message>
+    <message>
+        <source>The test label could not be sent to the printer.</source>
+        <translation>Das Testetikett konnte nicht an den Drucker gesendet werden.</translation>
+    </message>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+</context>
+<context>
+    <name>PrinterConfigMenu</name>
+    <message>
+        <source>System Configuration</source>
+        <translation>System</translation>
+    </message>
+</context>
+<context>
+    <name>PrinterState</name>
+    <message>
+        <source>Printing</source>
+        <translation>Druckt</translation>
+    </message>
+    <message>
+        <source>Ready</source>
+        <translation>Bereit</translation>
+    </message>
+</context>
+<context>
+    <name>PrintingSettingsMenu</name>
+    <message>
+        <source>Lighter</source>
+        <translation>Heller</translation>
+    </message>
+    <message>
+        <source>Darker</source>
+        <translation>Dunkler</translation>
+    </message>
+    <message>
+        <source>Print Adjustments</source>
+        <translation>Druckeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>RfidSettings</name>
+    <message>
+        <source>RFID</source>
+        <translation>RFID</translation>
+    </message>
+</context>
+<context>
+    <name>RotateScreenPage</name>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Inverted</source>
+        <translation>Auf dem Kopf</translation>
+    </message>
+    <message>
+        <source>Rotate Display</source>
+        <translation>Anzeige drehen</translation>
+    </message>
+</context>
+<context>
+    <name>ScreenSettingsMenu</name>
+    <message>
+        <source>Adjust Brightness</source>
+        <translation>Helligkeit</translation>
+    </message>
+    <message>
+        <source>Rotate Display</source>
+        <translation>Anzeige drehen</translation>
+    </message>
+    <message>
+        <source>Display</source>
+        <translation>Anzeige</translation>
+    </message>
+</context>
+<context>
+    <name>Settings</name>
+    <message>
+        <source>Shallower</source>
+        <translation>Flacher</translation>
+    </message>
+    <message>
+        <source>Deeper</source>
+        <translation>Tiefer</translation>
+    </message>
+    <message>
+        <source>rows</source>
+        <translation>Reihen</translation>
+    </message>
+    <message>
+        <source>Never cut the label</source>
+        <translation>Schneidet nie</translation>
+    </message>
+    <message>
+        <source>Enter Cut After Set interval (2 - 999)</source>
+        <translation>Schneiden nach wie vielen Reihen? (2 - 999)</translation>
+    </message>
+    <message>
+        <source>Enter Cut After Set interval (1 - 999)</source>
+        <translation>Schneiden nach wie vielen Reihen? (1 - 999)</translation>
+    </message>
+    <message>
+        <source>Full-Cut</source>
+        <translation>Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Full-Cut at the end of print job</source>
+        <translation>Vollschnitt am Ende des Auftrags</translation>
+    </message>
+    <message>
+        <source>Full-Cut after every %1 rows</source>
+        <translation>Vollschnitt alle %1 Reihen</translation>
+    </message>
+    <message>
+        <source>Full-Cut After Defined Number of Label Rows</source>
+        <translation>Vollschnitt nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Full-Cut after defined number of label rows</source>
+        <translation>Vollschnitt nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Perf-Cut</source>
+        <translation>Perforation</translation>
+    </message>
+    <message>
+        <source>Perf-Cut at the end of print job</source>
+        <translation>Perforation am Ende des Auftrags</translation>
+    </message>
+    <message>
+        <source>Perf-Cut after every %1 rows</source>
+        <translation>Perforation alle %1 Reihen</translation>
+    </message>
+    <message>
+        <source>Perf-Cut After Defined Number of Label Rows</source>
+        <translation>Perforation nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Perf-Cut after defined number of label rows</source>
+        <translation>Perforation nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Cut after the end of job</source>
+        <translation>Schneidet am Ende des Auftrags</translation>
+    </message>
+    <message>
+        <source>Perf-Cut and Full-Cut after specific label rows combined for one job</source>
+        <translation>Perforation und Vollschnitt in einem Auftrag, jeweils nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source> and </source>
+        <translation> und </translation>
+    </message>
+    <message>
+        <source>after</source>
+        <translation>nach</translation>
+    </message>
+    <message>
+        <source>Less Pressure</source>
+        <translation>Weniger Druck</translation>
+    </message>
+    <message>
+        <source>More Pressure</source>
+        <translation>Mehr Druck</translation>
+    </message>
+    <message>
+        <source>Print Test Label</source>
+        <translation>Testetikett drucken</translation>
+    </message>
+    <message>
+        <source>Are you sure?</source>
+        <translation>Sind Sie sicher?</translation>
+    </message>
+    <message>
+        <source>Resetting these values will undo any changes you have made and set print adjustment settings back to Talvo default values.</source>
+        <translation>Alle Druckeinstellungen werden auf die Vorgaben von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
+    </message>
+    <message>
+        <source>Print speed is faster than recommended.
+
+Continuing may affect encoding accuracy and print quality.</source>
+        <translation>Die Druckgeschwindigkeit ist höher als empfohlen.
+
+Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
+    </message>
+    <message>
+        <source>Printer Key</source>
+        <translation>Druckerschlüssel</translation>
+    </message>
+    <message>
+        <source>Set Printer Password</source>
+        <translation>Druckerpasswort festlegen</translation>
+    </message>
+    <message>
+        <source>Set by Software</source>
+        <translation>Nach Software</translation>
+    </message>
+    <message>
+        <source>End of Label</source>
+        <translation>Nach jedem Etikett</translation>
+    </message>
+    <message>
+        <source>End of Job</source>
+        <translation>Am Ende des Auftrags</translation>
+    </message>
+    <message>
+        <source>Cut After Defined Number of Label Rows</source>
+        <translation>Nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Combine Perf-Cut and Full-Cut</source>
+        <translation>Perforation und Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Never</source>
+        <translation>Nie</translation>
+    </message>
+    <message>
+        <source>Cut after specified number of label rows</source>
+        <translation>Schneidet nach fester Reihenzahl</translation>
+    </message>
+    <message>
+        <source>Direct Thermal</source>
+        <translation>Thermodirekt</translation>
+    </message>
+    <message>
+        <source>Thermal Transfer</source>
+        <translation>Thermotransfer</translation>
+    </message>
+    <message>
+        <source>Low</source>
+        <translation>Niedrig</translation>
+    </message>
+    <message>
+        <source>Medium</source>
+        <translation>Mittel</translation>
+    </message>
+    <message>
+        <source>High</source>
+        <translation>Hoch</translation>
+    </message>
+    <message>
+        <source>Backfeed Enabled</source>
+        <translation>Rückzug ein</translation>
+    </message>
+    <message>
+        <source>Backfeed Disabled</source>
+        <translation>Rückzug aus</translation>
+    </message>
+    <message>
+        <source>Label Sensor Position</source>
+        <translation>Position des Etikettensensors</translation>
+    </message>
+    <message>
+        <source>Label Roll Type</source>
+        <translation>Etikettenart</translation>
+    </message>
+    <message>
+        <source>Label Printing Method</source>
+        <translation>Druckverfahren</translation>
+    </message>
+    <message>
+        <source>Backfeed Mode</source>
+        <translation>Rückzug</translation>
+    </message>
+    <message>
+        <source>Enabled</source>
+        <translation>Ein</translation>
+    </message>
+    <message>
+        <source>Disabled</source>
+        <translation>Aus</translation>
+    </message>
+    <message>
+        <source>Sensor Calibration</source>
+        <translation>Sensor kalibrieren</translation>
+    </message>
+    <message>
+        <source>Leading Edge Sensor Calibration</source>
+        <translation>Vorderkantensensor kalibrieren</translation>
+    </message>
+    <message>
+        <source>Cutter Distance Calibration</source>
+        <translation>Schneidabstand kalibrieren</translation>
+    </message>
+    <message>
+        <source>Leading Edge Sensor</source>
+        <translation>Vorderkantensensor</translation>
+    </message>
+    <message>
+        <source>Printhead Auto Lift</source>
+        <translation>Druckkopf automatisch anheben</translation>
+    </message>
+    <message>
+        <source>Printhead Pressure</source>
+        <translation>Druckkopfandruck</translation>
+    </message>
+    <message>
+        <source>Printhead balance to prevent ribbon wrinkle.</source>
+        <translation>Verhindert Falten im Farbband.</translation>
+    </message>
+    <message>
+        <source>Printer Mode</source>
+        <translation>Betriebsart</translation>
+    </message>
+    <message>
+        <source>Printer operating mode during label feed</source>
+        <translation>Was mit dem gedruckten Etikett geschieht</translation>
+    </message>
+    <message>
+        <source>Adjust position of label sensor</source>
+        <translation>Stellt den Etikettensensor auf die Etiketten ein.</translation>
+    </message>
+    <message>
+        <source>Type of label roll installed into printer</source>
+        <translation>Art der eingelegten Etikettenrolle</translation>
+    </message>
+    <message>
+        <source>Specifies printing method supported by printer.</source>
+        <translation>Mit oder ohne Farbband</translation>
+    </message>
+    <message>
+        <source>Specifies backfeed during printing and cutting.</source>
+        <translation>Zieht das Etikett vor dem Drucken und nach dem Schneiden zurück.</translation>
+    </message>
+    <message>
+        <source>Reset Print Adjustments</source>
+        <translation>Druckeinstellungen zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Reset Print Adjustment changes back to default values specified by Talvo.</source>
+        <translation>Stellt die Vorgaben von Talvo wieder her.</translation>
+    </message>
+    <message>
+        <source>Settings</source>
+        <translation>Einstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>SettingsButton</name>
+    <message>
+        <source>Settings</source>
+        <translation>Einstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>SettingsSettings</name>
+    <message>
+        <source>Network</source>
+        <translation>Netzwerk</translation>
+    </message>
+    <message>
+        <source>ips</source>
+        <extracomment>&apos;ips&apos; is inches per second, &apos;mm/s&apos; is mm per second. Please give a corresponding translation in its abbreviated form</extracomment>
+        <translation>Zoll/s</translation>
+    </message>
+    <message>
+        <source>mm/s</source>
+        <translation>mm/s</translation>
+    </message>
+    <message>
+        <source>About</source>
+        <translation>Info</translation>
+    </message>
+    <message>
+        <source>System Configuration</source>
+        <translation>System</translation>
+    </message>
+    <message>
+        <source>Print Adjustments</source>
+        <translation>Druckeinstellungen</translation>
+    </message>
+    <message>
+        <source>Print Queue</source>
+        <translation>Warteschlange</translation>
+    </message>
+    <message>
+        <source>Connection</source>
+        <translation>Verbindung</translation>
+    </message>
+    <message>
+        <source>Display</source>
+        <translation>Anzeige</translation>
+    </message>
+    <message>
+        <source>External Hardware</source>
+        <translation>Externe Geräte</translation>
+    </message>
+    <message>
+        <source>Diagnostics</source>
+        <translation>Diagnose</translation>
+    </message>
+    <message>
+        <source>Notifications</source>
+        <translation>Hinweise</translation>
+    </message>
+    <message>
+        <source>Printer Password</source>
+        <translation>Druckerpasswort</translation>
+    </message>
+    <message>
+        <source>Manage Files</source>
+        <translation>Dateien verwalten</translation>
+    </message>
+    <message>
+        <source>Language</source>
+        <translation>Sprache</translation>
+    </message>
+    <message>
+        <source>Virtual Keyboard</source>
+        <translation>Bildschirmtastatur</translation>
+    </message>
+    <message>
+        <source>Measurement Units</source>
+        <translation>Maßeinheit</translation>
+    </message>
+    <message>
+        <source>Date and Time</source>
+        <translation>Datum und Uhrzeit</translation>
+    </message>
+    <message>
+        <source>Power Save Mode</source>
+        <translation>Energie sparen</translation>
+    </message>
+    <message>
+        <source>Advance to Next Label</source>
+        <translation>Nächstes Etikett</translation>
+    </message>
+    <message>
+        <source>Apply Tension</source>
+        <translation>Draht spannen</translation>
+    </message>
+    <message>
+        <source>Storage Location</source>
+        <translation>Speicherort</translation>
+    </message>
+    <message>
+        <source>PLC Mode</source>
+        <translation>SPS-Betrieb</translation>
+    </message>
+    <message>
+        <source>Printer LED</source>
+        <translation>Drucker-LED</translation>
+    </message>
+    <message>
+        <source>Label Roll Type</source>
+        <translation>Etikettenart</translation>
+    </message>
+    <message>
+        <source>Label Sensor Position</source>
+        <translation>Position des Etikettensensors</translation>
+    </message>
+    <message>
+        <source>Print Energy</source>
+        <translation>Druckenergie</translation>
+    </message>
+    <message>
+        <source>Adjusts the print darkness.</source>
+        <translation>Bestimmt, wie dunkel gedruckt wird.</translation>
+    </message>
+    <message>
+        <source>Print Position</source>
+        <translation>Druckposition</translation>
+    </message>
+    <message>
+        <source>Adjusts registration.</source>
+        <translation>Verschiebt den Druck auf dem Etikett.</translation>
+    </message>
+    <message>
+        <source>Feed to Wire</source>
+        <translation>Vorschub zum Draht</translation>
+    </message>
+    <message>
+        <source>Adjusts the amount that the printer peels a label before applying to the wire. Increase the feed if label is not sticking to wire properly.</source>
+        <translation>Bestimmt, wie weit das Etikett vor dem Anbringen gespendet wird. Mehr Vorschub hilft, wenn es schlecht am Draht haftet.</translation>
+    </message>
+    <message>
+        <source>Wrap Count</source>
+        <translation>Umwicklungen</translation>
+    </message>
+    <message>
+        <source>Controls the number of times the printer spins around the wire when wrapping. Increase wrap count when you have a long label and a cable that is small in diameter.</source>
+        <translation>Bestimmt, wie oft der Drucker um den Draht läuft. Lange Etiketten an dünnen Kabeln brauchen mehr Umwicklungen.</translation>
+    </message>
+    <message>
+        <source>Cycles</source>
+        <translation>Zyklen</translation>
+    </message>
+    <message>
+        <source>The total number of print/apply cycles on the printer.</source>
+        <translation>Wie oft der Drucker schon gedruckt und angebracht hat</translation>
+    </message>
+    <message>
+        <source>Cut Automatically</source>
+        <translation>Schneiden</translation>
+    </message>
+    <message>
+        <source>Specifies when to cut.</source>
+        <translation>Bestimmt, wann geschnitten wird.</translation>
+    </message>
+    <message>
+        <source>Print Speed</source>
+        <translation>Druckgeschwindigkeit</translation>
+    </message>
+    <message>
+        <source>Adjusts the print speed.</source>
+        <translation>Bestimmt, wie schnell gedruckt wird.</translation>
+    </message>
+    <message>
+        <source>QSL Scripts</source>
+        <translation>QSL-Skripte</translation>
+    </message>
+    <message>
+        <source>Settings for QSL scripts.</source>
+        <translation>Einstellungen für QSL-Skripte</translation>
+    </message>
+    <message>
+        <source>Wire Diameter</source>
+        <translation>Drahtdurchmesser</translation>
+    </message>
+    <message>
+        <source>Specifies the measured diameter of the wire being used.</source>
+        <translation>Gemessener Durchmesser des Drahts</translation>
+    </message>
+    <message>
+        <source>Peel</source>
+        <translation>Spenden</translation>
+    </message>
+    <message>
+        <source>Separates the label from the liner.</source>
+        <translation>Löst das Etikett vom Träger.</translation>
+    </message>
+    <message>
+        <source>Print on Demand</source>
+        <translation>Einzeln drucken</translation>
+    </message>
+    <message>
+        <source>Print labels one at a time.</source>
+        <translation>Druckt ein Etikett nach dem anderen auf Abruf.</translation>
+    </message>
+    <message>
+        <source>Force Print Preview</source>
+        <translation>Immer Druckvorschau</translation>
+    </message>
+    <message>
+        <source>Force print preview after filling template.</source>
+        <translation>Zeigt ausgefüllte Vorlagen vor dem Drucken.</translation>
+    </message>
+    <message>
+        <source>Enable Print Queue</source>
+        <translation>Warteschlange verwenden</translation>
+    </message>
+    <message>
+        <source>Allows multiple print jobs to be selected for printing.</source>
+        <translation>Mehrere Druckaufträge lassen sich auswählen.</translation>
+    </message>
+    <message>
+        <source>Remove Print Job from Queue when Closed</source>
+        <translation>Geschlossene Aufträge entfernen</translation>
+    </message>
+    <message>
+        <source>Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer.</source>
+        <translation>Nimmt den Auftrag beim Schließen aus der Warteschlange. Auf dem Drucker bleibt er gespeichert.</translation>
+    </message>
+    <message>
+        <source>Delete Print Job when Closed</source>
+        <translation>Geschlossene Aufträge löschen</translation>
+    </message>
+    <message>
+        <source>Delete the current print job from the printer when it is closed.</source>
+        <translation>Löscht den Auftrag beim Schließen vom Drucker.</translation>
+    </message>
+    <message>
+        <source>Prompt for Delete Confirmation</source>
+        <translation>Vor dem Löschen fragen</translation>
+    </message>
+    <message>
+        <source>Displays a confirmation dialog before deleting a job when closed, otherwise the job will be deleted without prompting.</source>
+        <translation>Fragt nach, bevor ein geschlossener Auftrag gelöscht wird.</translation>
+    </message>
+    <message>
+        <source>Load Last Job</source>
+        <translation>Letzten Auftrag laden</translation>
+    </message>
+    <message>
+        <source>Loads the last print job on printer start up.</source>
+        <translation>Lädt den letzten Auftrag beim Einschalten.</translation>
+    </message>
+    <message>
+        <source>Resume Print Job at Last Label Number</source>
+        <translation>Am letzten Etikett fortfahren</translation>
+    </message>
+    <message>
+        <source>When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer.</source>
+        <translation>Ein Auftrag mit mehreren Etiketten beginnt dort, wo er beim Schließen oder Ausschalten stand.</translation>
+    </message>
+    <message>
+        <source>Auto Queue Job</source>
+        <translation>Aufträge einreihen</translation>
+    </message>
+    <message>
+        <source>Auto queues a print job when it is received by printer.</source>
+        <translation>Stellt neue Aufträge von selbst in die Warteschlange.</translation>
+    </message>
+    <message>
+        <source>Close Print Job when Completed</source>
+        <translation>Fertige Aufträge schließen</translation>
+    </message>
+    <message>
+        <source>Goes to next job once the label in the current job has been printed; otherwise, printing will continue from first label.</source>
+        <translation>Geht nach dem letzten Etikett zum nächsten Auftrag, sonst wieder zum ersten Etikett.</translation>
+    </message>
+    <message>
+        <source>Printer Name</source>
+        <translation>Druckername</translation>
+    </message>
+    <message>
+        <source>Bluetooth</source>
+        <translation>Bluetooth</translation>
+    </message>
+    <message>
+        <source>USB Mass Storage</source>
+        <translation>USB-Massenspeicher</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Network</source>
+        <translation>WLAN</translation>
+    </message>
+    <message>
+        <source>Advanced Network Settings</source>
+        <translation>Erweiterte Netzwerkeinstellungen</translation>
+    </message>
+    <message>
+        <source>Print Orientation</source>
+        <translation>Druckausrichtung</translation>
+    </message>
+    <message>
+        <source>Mirror Print</source>
+        <translation>Spiegelverkehrt drucken</translation>
+    </message>
+    <message>
+        <source>Set Printer Password</source>
+        <translation>Druckerpasswort festlegen</translation>
+    </message>
+    <message>
+        <source>Change Printer Password</source>
+        <translation>Druckerpasswort ändern</translation>
+    </message>
+    <message>
+        <source>Not Set</source>
+        <translation>Nicht festgelegt</translation>
+    </message>
+    <message>
+        <source>Advanced Settings</source>
+        <translation>Erweiterte Einstellungen</translation>
+    </message>
+    <message>
+        <source>Wrong Labels</source>
+        <translation>Falsche Etiketten</translation>
+    </message>
+    <message>
+        <source>Toggle on to show label mismatch notification.</source>
+        <translation>Meldet, wenn die Etiketten nicht zum Auftrag passen.</translation>
+    </message>
+    <message>
+        <source>Low Battery Power</source>
+        <translation>Akku schwach</translation>
+    </message>
+    <message>
+        <source>Toggle on to show low battery power warning at 20% notification</source>
+        <translation>Meldet, wenn der Akku nur noch 20 % hat.</translation>
+    </message>
+    <message>
+        <source>Not Rotated</source>
+        <translation>Nicht gedreht</translation>
+    </message>
+    <message>
+        <source>Rotated</source>
+        <translation>Gedreht</translation>
+    </message>
+    <message>
+        <source>Personal Network</source>
+        <translation>Privates Netzwerk</translation>
+    </message>
+    <message>
+        <source>Enterprise Network</source>
+        <translation>Firmennetzwerk</translation>
+    </message>
+    <message>
+        <source>Dots</source>
+        <translation>Punkte</translation>
+    </message>
+    <message>
+        <source>Inches</source>
+        <translation>Zoll</translation>
+    </message>
+    <message>
+        <source>Millimeter</source>
+        <translation>Millimeter</translation>
+    </message>
+</context>
+<context>
+    <name>SettingsWorkspaceArea</name>
+    <message>
+        <source>Enter Printer Password</source>
+        <translation>Druckerpasswort eingeben</translation>
+    </message>
+    <message>
+        <source>Set Printer Password</source>
+        <translation>Druckerpasswort festlegen</translation>
+    </message>
+    <message>
+        <source>Confirm New Printer Password</source>
+        <translation>Neues Druckerpasswort bestätigen</translation>
+    </message>
+    <message>
+        <source>Enter Printer Key</source>
+        <translation>Druckerschlüssel eingeben</translation>
+    </message>
+    <message>
+        <source>FORGOT PASSWORD?</source>
+        <translation>PASSWORT VERGESSEN?</translation>
+    </message>
+    <message>
+        <source>Valid</source>
+        <translation>Gültig</translation>
+    </message>
+    <message>
+        <source>Invalid</source>
+        <translation>Ungültig</translation>
+    </message>
+    <message>
+        <source>Between 8 and 12 characters</source>
+        <translation>8 bis 12 Zeichen</translation>
+    </message>
+    <message>
+        <source>At least one lower or upper case letter</source>
+        <translation>Mindestens ein Buchstabe</translation>
+    </message>
+    <message>
+        <source>At least one number</source>
+        <translation>Mindestens eine Ziffer</translation>
+    </message>
+</context>
+<context>
+    <name>SysInfoPage</name>
+    <message>
+        <source>About</source>
+        <translation>Info</translation>
+    </message>
+    <message>
+        <source>Product</source>
+        <translation>Produkt</translation>
+    </message>
+    <message>
+        <source>Serial Number</source>
+        <translation>Seriennummer</translation>
+    </message>
+    <message>
+        <source>Firmware Version</source>
+        <translation>Firmware-Version</translation>
+    </message>
+    <message>
+        <source>Network Name</source>
+        <translation>Netzwerkname</translation>
+    </message>
+    <message>
+        <source>Ethernet Address</source>
+        <translation>Ethernet-Adresse</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Address</source>
+        <translation>WLAN-Adresse</translation>
+    </message>
+    <message>
+        <source>Bluetooth Address</source>
+        <translation>Bluetooth-Adresse</translation>
+    </message>
+</context>
+<context>
+    <name>WireDiameterSettingsSlider</name>
+    <message>
+        <source>Wire Diameter</source>
+        <translation>Drahtdurchmesser</translation>
+    </message>
+</context>
+<context>
+    <name>ZPLSettings</name>
+    <message>
+        <source>ZPL</source>
+        <translation>ZPL</translation>
+    </message>
+    <message>
+        <source>DPI</source>
+        <translation>DPI</translation>
+    </message>
+    <message>
+        <source>The DPI your ZPL documents are set to. This will not affect the printhead DPI.</source>
+        <translation>Auflösung Ihrer ZPL-Dokumente. Die des Druckkopfs bleibt gleich.</translation>
+    </message>
+    <message>
+        <source>ZPL Offset</source>
+        <translation>ZPL-Versatz</translation>
+    </message>
+    <message>
+        <source>Adjust ZPL Script Offsets</source>
+        <translation>Verschiebt den Druck von ZPL-Skripten.</translation>
+    </message>
+    <message>
+        <source>Control Prefix</source>
+        <translation>Steuerpräfix</translation>
+    </message>
+    <message>
+        <source>Format Prefix</source>
+        <translation>Formatpräfix</translation>
+    </message>
+    <message>
+        <source>Delimiter Char</source>
+        <translation>Trennzeichen</translation>
+    </message>
+</context>
+<context>
+    <name>style</name>
+    <message>
+        <source>Enter</source>
+        <translation>Enter</translation>
+    </message>
+</context>
+</TS>
