@@ -6,6 +6,7 @@
 #include "app/KQAppUsageDataCollector.h"
 #include "app/KQLocalPreferences.h"
 #include "app/KQPluginManager.h"
+#include "app/KQPreviewImageProvider.h"
 #include "app/TalvoTimeZone.h"
 #include "engine/PlatformStrings.h"
 
@@ -102,6 +103,7 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
         "KQSuspendInterface", FeatureNames::haldenMediaSupport,
         {"resumeMediaDetection", "resumeMotion", "suspendMediaDetection", "suspendMotion"});
     facades->FillUp("KQZPLInterface", FeatureNames::zplScripting, {});
+    engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
     ConnectToPrinter(printer);
 }
