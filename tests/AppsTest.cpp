@@ -1,13 +1,16 @@
 #include "app/KQAppManager.h"
 #include "app/KQAppUsageDataCollector.h"
 #include "app/KQPluginManager.h"
+#include "app/KQUSBConnectionInterface.h"
 #include "engine/JobFileSystemStrings.h"
 #include "facades/Mirror.h"
+#include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
 
 #include <QJsonDocument>
 #include <QJsonObject>
+#include <QQmlExpression>
 #include <QSignalSpy>
 
 /// Apps from their folders to their plug-ins.
@@ -26,13 +29,14 @@ class AppsTest : public QObject {
     }
 
     static void AddApp(const QString &root, const QString &name, const QJsonObject &more = {},
-                       const QString &library = "libPlugin.so") {
+                       const QString &library = "libPlugin.so",
+                       const QString &plugin = RECORDING_PLUGIN) {
         const QString folder = root + "/" + name + "/";
         QJsonObject config{{"name", name}, {"plugin", library}, {"size", 1.5}};
         for (auto member = more.begin(); member != more.end(); ++member)
             config[member.key()] = member.value();
         Write(folder + "appconfig.json", QJsonDocument(config).toJson());
-        QFile::copy(RECORDING_PLUGIN, InRoot(folder + library));
+        QFile::copy(plugin, InRoot(folder + library));
     }
 
     static QStringList Names(const KQAppManager &apps) {
@@ -143,6 +147,45 @@ private slots:
         plugins.createApps(apps.GetInstalledAppsDetails());
         QCOMPARE(engine->property("calls").toStringList().size(), 1);
         QVERIFY(QFile::exists(QString::fromStdString(JobFileSystemStrings::Temp) + "/Stick.dll"));
+    }
+
+    void PluginBringsItsOwnFacades() {
+        AddApp("/Store/ZEKOApps", "App", {{"pluginType", "LoadWhenAppActive"}}, "libTestPlugin.so",
+               TEST_PLUGIN);
+        const PrinterService printer;
+        const TestApplication application;
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto evaluate = [&engine](const QString &expression) {
+            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        };
+        const KQAppManager apps(nullptr);
+        KQPluginManager plugins({}, engine);
+        plugins.createApps(apps.GetInstalledAppsDetails());
+        plugins.loadAppPlugin("App");
+        QCOMPARE(evaluate("KQPrinterTimeInterface.setTime"), " ");
+        plugins.initApps(application.manager, application.client);
+        QCOMPARE(evaluate("KQPrinterTimeInterface.setTime = '10:00';"
+                          "KQPrinterTimeInterface.setTime + KQPrinterTimeInterface.getTime"),
+                 "10:00");
+        QCOMPARE(evaluate("KQBtMacAddressHandler.isInProduction"), false);
+        plugins.appExited("App");
+        QVERIFY(evaluate("KQPrinterTimeInterface").isNull());
+    }
+
+    void PluginForUsbBelongsToNoApp() {
+        struct Connection : KQUSBConnectionInterface {
+            std::string GetUSBConnectionPluginName() override { return name; }
+            std::string name;
+        } connection;
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto plugins = std::make_shared<KQPluginManager>(nullptr, engine);
+        QVERIFY(!KQUSBConnectionInterface().LoadUSBConnectionPlugin(plugins));
+        connection.name = "/missing.so";
+        QVERIFY(!connection.LoadUSBConnectionPlugin(plugins));
+        connection.name = RECORDING_PLUGIN;
+        QVERIFY(connection.LoadUSBConnectionPlugin(plugins));
+        QCOMPARE(engine->property("calls").toStringList(),
+                 QStringList({"Create ", "Init without connection"}));
     }
 
     void CountsLaunches() {

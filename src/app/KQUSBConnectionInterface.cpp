@@ -1,0 +1,11 @@
+#include "app/KQUSBConnectionInterface.h"
+
+#include "app/KQPluginManager.h"
+#include "engine/FileOperation.h"
+
+bool KQUSBConnectionInterface::LoadUSBConnectionPlugin(
+    std::shared_ptr<KQPluginManager> pluginManager) {
+    const std::string name = GetUSBConnectionPluginName();
+    return !name.empty() && FileOperation::Exists(name) &&
+           pluginManager->LoadNonAppPlugin(QString::fromStdString(name));
+}
