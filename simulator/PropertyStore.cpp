@@ -43,7 +43,8 @@ PropertyStore::PropertyStore(const Profile &printer) : profile(printer) {
             if (row.component == component && !IsPlaceholder(row.group) && !IsPlaceholder(row.name))
                 AddRow(row, row.group, row.groupText);
 
-    AddGroup(ComponentIdentifiers::FirmwareDriver, "Substrate Area <i>", "Substrate Area 0");
+    for (const char *area : {"Substrate Area 0", "Substrate Area 1", "Substrate Area 2"})
+        AddGroup(ComponentIdentifiers::FirmwareDriver, "Substrate Area <i>", area);
     for (const std::string &adapter : {PropertyGroups::Adapterdm0, PropertyGroups::Adapterwlan0})
         AddGroup(ComponentIdentifiers::NetworkConfigManager, "<adapter name>", adapter);
     AddGroup(ComponentIdentifiers::NetworkConfigManager, "<wireless adapter name>",
