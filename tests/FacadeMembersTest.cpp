@@ -1,19 +1,9 @@
-#include "app/KQPrinterApp.h"
-
-#include "Names.h"
-#include "property/RootPath.h"
-#include "settings/SettingsPlugin.h"
+#include "support/AllFacades.h"
 #include "support/TestMain.h"
 
 #include <QDirIterator>
 #include <QQmlContext>
 #include <QQmlPropertyMap>
-
-class Screen : public KQPrinterApp {
-public:
-    Screen() : KQPrinterApp("", "", nullptr) {}
-    void CompleteConnection() override {}
-};
 
 /// The linter knows no facades, so a misspelt member would only show when its page runs.
 class FacadeMembersTest : public QObject {
@@ -30,31 +20,12 @@ class FacadeMembersTest : public QObject {
 
     /// Empty when the facade does not exist yet: an empty map stands in for it.
     QObject *Facade(const QString &name) const {
-        auto *facade = engine->rootContext()->contextProperty(name).value<QObject *>();
+        auto *facade = facades->engine->rootContext()->contextProperty(name).value<QObject *>();
         return qobject_cast<QQmlPropertyMap *>(facade) ? nullptr : facade;
     }
 
 private slots:
-    void initTestCase() {
-        KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
-                                    ComponentIdentifierStrings::PerMainAndApps);
-        // Many facades exist only with their feature.
-        QStringList features;
-        for (const QString &line : Read(Project() + "/features.tsv").split('\n').mid(1)) {
-            const QString text = line.section('\t', 1, 1);
-            features +=
-                '"' +
-                (text.isEmpty() ? line.left(1).toUpper() + line.section('\t', 0, 0).mid(1) : text) +
-                '"';
-        }
-        const QString folder = QString::fromStdString(RootPath("/boot/SystemFeatures"));
-        QFile file(folder + "/systemfeatures.json");
-        QVERIFY(QDir().mkpath(folder) && file.open(QFile::WriteOnly));
-        file.write("{\"features\": [" + features.join(", ").toUtf8() + "]}");
-        file.close();
-        screen.RegisterInterfaceClasses(*qGuiApp, engine);
-        settings.Create("", engine);
-    }
+    void initTestCase() { facades = std::make_unique<AllFacades>(Project()); }
 
     void PagesUseWhatFacadesHave_data() {
         QTest::addColumn<QString>("facade");
@@ -94,9 +65,7 @@ private slots:
     }
 
 private:
-    const std::shared_ptr<QQmlApplicationEngine> engine = std::make_shared<QQmlApplicationEngine>();
-    Screen screen;
-    SettingsPlugin settings;
+    std::unique_ptr<AllFacades> facades;
 };
 
 ZEKO_TEST_MAIN(QGuiApplication, FacadeMembersTest)

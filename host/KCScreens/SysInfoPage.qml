@@ -20,6 +20,6 @@ MenuListSingleLine {
         [qsTr("Ethernet Address"), KQNetworkInterface.ipAddress],
         [qsTr("Wi-Fi Address"), KQWirelessNetworkInterface.ipAddress],
         [qsTr("Bluetooth Address"), KQBluetoothInterface.bluetoothMacAddress]
-    ].filter(([, value]) => value?.trim()).map(row => [KCSettings.menuNoButtonIndex, ...row])
+    ].filter(([, value]) => value?.trim()).map(([name, value]) => [KCSettings.menuNoButtonIndex, name + KQLanguageSupport.retranslate, value])
     onPageShown: firmwareVersion = KQVersionInterface.firmwareVersion ?? ""
 }
