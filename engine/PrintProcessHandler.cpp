@@ -45,19 +45,19 @@ std::string PrintProcessHandler::GetPrintOptionsAndPathAsJsonString(const std::s
 
 void PrintProcessHandler::OpenDesign(const FilePath &path) {
     openedBefore.reset();
-    if (auto design = UDF::Design::Load(path))
-        Use(std::move(design), path.path);
+    if (const auto design = UDF::Design::Load(path))
+        Use(design, path.path);
     else
         Use(std::make_shared<UDF::Design>(), {});
 }
 
 void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
     openedBefore = opened;
-    auto design = std::dynamic_pointer_cast<UDF::Design>(newDesign);
-    Use(design ? std::move(design) : std::make_shared<UDF::Design>(), {});
+    const auto design = std::dynamic_pointer_cast<UDF::Design>(newDesign);
+    Use(design ? design : std::make_shared<UDF::Design>(), {});
 }
 
-void PrintProcessHandler::Use(std::shared_ptr<UDF::Design> design,
+void PrintProcessHandler::Use(const std::shared_ptr<UDF::Design> &design,
                               const std::filesystem::path &file) {
     const bool keepsOptions = opened.options.GetWasResetFromPrinter();
     opened = {design, file, keepsOptions ? opened.options : design->options, {}};

@@ -80,7 +80,7 @@ private:
         std::vector<Row> pages;
     };
 
-    void Use(std::shared_ptr<UDF::Design> design, const std::filesystem::path &file);
+    void Use(const std::shared_ptr<UDF::Design> &design, const std::filesystem::path &file);
     void Draw(const Row &row);
 
     std::weak_ptr<VOXLServerAgent> client;
