@@ -13,9 +13,9 @@
 
 #include <algorithm>
 
-static constexpr std::string_view SimulatorComponent = "Simulator", OutcomeGroup = "Outcome";
-
 using namespace std::chrono_literals;
+
+static constexpr std::string_view SimulatorComponent = "Simulator", OutcomeGroup = "Outcome";
 
 /// As a name: all of the group; as component, group and name: everything.
 static constexpr std::string_view Everything = "*";
@@ -305,6 +305,8 @@ void Simulator::Answer(Request request, std::string_view status, const std::stri
 }
 
 void Simulator::Answer(Request request, std::span<const PropertyEntry *const> properties) {
+    if (request.id < 0)
+        return;
     json = R"({"do":"answer","id":)" + std::to_string(request.id) +
            R"(,"status":"Successful","properties":[)";
     for (const PropertyEntry *entry : properties) {
