@@ -85,12 +85,12 @@ void PrintSpooler::FindJobs() {
         const std::string folder = StringOperation::WStringToUtf8(path);
         if (std::ranges::any_of(jobs, [&](const Job &job) { return job.folder == folder; }))
             continue;
-        if (IsComplete(path)) {
-            watcher.removePath(QString::fromStdString(folder));
-            List(folder);
-        } else {
-            watcher.addPath(QString::fromStdString(folder));
-        }
+        // Watched before it is looked at: what is written in between would go unnoticed.
+        watcher.addPath(QString::fromStdString(folder));
+        if (!IsComplete(path))
+            continue;
+        watcher.removePath(QString::fromStdString(folder));
+        List(folder);
     }
 }
 
