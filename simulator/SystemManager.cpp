@@ -6,6 +6,8 @@
 #include <QDateTime>
 #include <QStringList>
 
+#include <cmath>
+
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
@@ -25,8 +27,10 @@ void AddSystemReactions(Component &system, Component &control) {
         const QString text = QString::fromStdString(system.Text(General, SetSystemDateTime));
         const QDateTime time = QDateTime::fromString(text, "d:M:yyyy:h:m:s");
         if (time.isValid())
-            control.Set("Clock", "SecondsAhead",
-                        static_cast<int>(QDateTime::currentDateTime().secsTo(time)));
+            // Up to whole seconds, or the clock would first show the minute before.
+            control.Set(
+                "Clock", "SecondsAhead",
+                static_cast<int>(std::ceil(QDateTime::currentDateTime().msecsTo(time) / 1000.0)));
         else
             Log("cannot set the clock to " + text.toStdString());
     });

@@ -19,6 +19,11 @@ TestScreen {
     }
 
     Component {
+        id: aboutPage
+        SysInfoPage {}
+    }
+
+    Component {
         id: wirePage
         WireDiameterSettingsSlider {}
     }
@@ -65,6 +70,14 @@ TestScreen {
             touchText(layouts, "European QWERTZ");
             compare(KQOSKeyboardLayout.currentOSLocalKeyboardLayout, "QWERTZ");
             compare(layouts.selectedIndex, 3);
+        }
+
+        function test_aboutTellsWhatIsKnown() {
+            KQGeneralInterface.productName = "K205";
+            Object.assign(KQVersionInterface, { firmwareVersion: "1.2" });
+            Object.assign(KQNetworkInterface, { ipAddress: "10.0.0.7", macAddress: " " });
+            const page = createTemporaryObject(aboutPage, screen);
+            compare(page.model, [["Product", "K205"], ["Firmware Version", "1.2"], ["Ethernet Address", "10.0.0.7"]]);
         }
 
         // Whoever only looks keeps the printer measuring.

@@ -1,8 +1,10 @@
+pragma ComponentBehavior: Bound
 import QtQuick
+import KCControls
 import KCSupport
 
 /// Tells which printer this is and where a network finds it.
-MenuListSingleLine {
+MenuListView {
     id: root
 
     readonly property string title: qsTr("About") + KQLanguageSupport.retranslate
@@ -11,15 +13,34 @@ MenuListSingleLine {
     property string firmwareVersion: ""
 
     leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
-    noButtonTextColor: KCStyle.menuFirstLineText
     model: [
         [qsTr("Product"), KQGeneralInterface.productName],
         [qsTr("Serial Number"), KQGeneralInterface.printerSerialNumber],
         [qsTr("Firmware Version"), firmwareVersion],
         [qsTr("Network Name"), KQGeneralInterface.printerNetworkIndentifier],
         [qsTr("Ethernet Address"), KQNetworkInterface.ipAddress],
+        [qsTr("Ethernet MAC Address"), KQNetworkInterface.macAddress],
         [qsTr("Wi-Fi Address"), KQWirelessNetworkInterface.ipAddress],
+        [qsTr("Wi-Fi MAC Address"), KQWirelessNetworkInterface.macAddress],
         [qsTr("Bluetooth Address"), KQBluetoothInterface.bluetoothMacAddress]
-    ].filter(([, value]) => value?.trim()).map(([name, value]) => [KCSettings.menuNoButtonIndex, name + KQLanguageSupport.retranslate, value])
+    ].filter(([, value]) => value?.trim()).map(([name, value]) => [name + KQLanguageSupport.retranslate, value])
     onPageShown: firmwareVersion = KQVersionInterface.firmwareVersion ?? ""
+
+    delegate: Rectangle {
+        id: row
+
+        required property var modelData
+        required property int index
+
+        width: ListView.view.width
+        height: KCStyle.touchTargetDimensionsMin
+        color: index % 2 === 0 ? KCStyle.white : KCStyle.lighterGray
+
+        KCTextSensorInfo {
+            anchors { fill: parent; leftMargin: KCStyle.textColumn - KCStyle.smallSpacingSize }
+            rightMargin: KCStyle.largeSpacingSize
+            dataTitle: row.modelData[0]
+            dataToDisplay: row.modelData[1]
+        }
+    }
 }

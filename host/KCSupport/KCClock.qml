@@ -5,13 +5,17 @@ import QtQml
 QtObject {
     id: root
 
+    /// Set by the program: how far the printer is ahead of this machine.
+    property int secondsAhead: 0
     property date now: new Date()
     readonly property string timeText: Qt.formatTime(now, KQDisplayPreferences.hourFormat24 ? "HH:mm" : "h:mm AP")
     readonly property string dateText: now.toLocaleDateString(Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex)))
 
     function read() {
-        now = new Date();
+        now = new Date(Date.now() + 1000 * secondsAhead);
     }
+
+    onSecondsAheadChanged: read()
 
     // To the next full minute, so that the clock wakes nobody in between.
     readonly property Timer beat: Timer {

@@ -15,6 +15,7 @@ Window {
 
     Binding { target: KCSize; property: "screenWidth"; value: window.width }
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
+    Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
     Item {
         anchors.fill: parent

@@ -1,11 +1,22 @@
 #include "host/app/PrinterScreen.h"
 
+#include "host/app/PrinterClock.h"
+
 #include <QQmlContext>
 
 void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
                                              std::shared_ptr<QQmlApplicationEngine> engine) {
     KQPrinterApp::RegisterInterfaceClasses(application, engine);
     engine->rootContext()->setContextProperty("printerScreen", this);
+}
+
+void PrinterScreen::ConnectToPrinter(std::shared_ptr<VOXLIF> service) {
+    const auto clock = MakeFacade<PrinterClock>();
+    facades->Add(clock);
+    facades->OnConnect([clock](const auto &manager, const auto &client) {
+        PrinterClock::ConnectModel(clock, std::make_shared<PrinterClock::Model>(manager, client));
+    });
+    KQPrinterApp::ConnectToPrinter(std::move(service));
 }
 
 QSize PrinterScreen::WindowSize() const {

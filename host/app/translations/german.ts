@@ -1341,6 +1341,14 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
         <source>Bluetooth Address</source>
         <translation>Bluetooth-Adresse</translation>
     </message>
+    <message>
+        <source>Ethernet MAC Address</source>
+        <translation>Ethernet-MAC-Adresse</translation>
+    </message>
+    <message>
+        <source>Wi-Fi MAC Address</source>
+        <translation>WLAN-MAC-Adresse</translation>
+    </message>
 </context>
 <context>
     <name>WireDiameterSettingsSlider</name>
