@@ -59,7 +59,38 @@ template <typename Compose> bool VOXLServerAgent::Connection::Send(Compose compo
 }
 
 bool VOXLServerAgent::Connection::Flush() {
-    auto bytes = output.Bytes();
+    static constexpr std::size_t LongestAtOnce = 64 << 10;
+    if (writingRest)
+        return true;
+    if (connected && (output.Bytes().size() > LongestAtOnce || !stream->CanWrite())) {
+        writingRest = true;
+        restWriter->Start(this, "PropertyWriter");
+        return true;
+    }
+    const bool written = Write(output.Bytes());
+    output.Clear();
+    return written;
+}
+
+/// What a busy or stalled service does not take at once waits here, not its sender.
+void *VOXLServerAgent::Connection::WriteRest(void *argument) {
+    auto &self = *static_cast<Connection *>(argument);
+    for (;;) {
+        std::vector<unsigned char> rest;
+        {
+            const std::lock_guard lock(self.writing);
+            const auto bytes = self.output.Bytes();
+            rest.assign(bytes.begin(), bytes.end());
+            self.output.Clear();
+            self.writingRest = !rest.empty();
+        }
+        if (rest.empty())
+            return nullptr;
+        self.Write(rest);
+    }
+}
+
+bool VOXLServerAgent::Connection::Write(std::span<const unsigned char> bytes) {
     while (connected && !bytes.empty()) {
         const int count = stream->Write(bytes.data(), static_cast<int>(bytes.size()));
         if (count > 0) {
@@ -69,7 +100,6 @@ bool VOXLServerAgent::Connection::Flush() {
             Fail("it takes nothing more");
         }
     }
-    output.Clear();
     return connected;
 }
 

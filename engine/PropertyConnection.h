@@ -13,8 +13,8 @@
 /// when it has nothing to do. So an answer wakes no thread but the one that needs it, and a
 /// callback may ask the printer service itself.
 ///
-/// Two locks: "writing" is held around each whole write, "mutex" guards the rest and is never held
-/// over a write, a wait or a callback. Who needs both takes "writing" first.
+/// Two locks: "writing" guards the output and keeps whole messages in order, "mutex" guards the
+/// rest and is never held over a write, a wait or a callback. Who needs both takes "writing" first.
 class VOXLServerAgent::Connection : public std::enable_shared_from_this<Connection> {
 public:
     explicit Connection(const Property &identity);
@@ -74,6 +74,8 @@ private:
 
     template <typename Compose> bool Send(Compose compose);
     bool Flush();
+    static void *WriteRest(void *self);
+    bool Write(std::span<const unsigned char> bytes);
     void SendChange(const GroupAndName &own, const Property *property, std::int64_t id);
     using Lock = std::unique_lock<std::mutex>;
     void Read(Lock &lock, std::chrono::microseconds longest);
@@ -96,6 +98,7 @@ private:
     std::shared_ptr<Stream> stream;
     bool started = false;
     ProtocolOutput output;
+    bool writingRest = false;
 
     // Of the thread that reads.
     ProtocolInput input;
@@ -116,4 +119,7 @@ private:
     bool dispatcherWaiting = false; ///< for its turn to read
     bool stopping = false;
     std::condition_variable wakeDispatcher, ended;
+
+    /// Last, so that it has ended before anything else goes.
+    const std::unique_ptr<Thread> restWriter = ThreadFactory::GetNewThread(WriteRest, 0, 0);
 };

@@ -33,6 +33,8 @@ public:
     virtual StreamDataType GetStreamDataType();
     virtual void SetStreamDataType(StreamDataType newType);
     virtual bool Connected() = 0;
+    /// Whether a short write is taken at once.
+    virtual bool CanWrite() { return true; }
 
 private:
     const StreamType type;

@@ -210,6 +210,20 @@ private slots:
         QTRY_COMPARE(property->GetValue(), 2u);
     }
 
+    void StalledServiceHoldsNobodyUp() {
+        static constexpr int Sets = 5000;
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        for (int i = 0; i < Sets; ++i)
+            client.Send(std::to_string(i));
+        for (int i = 0; i < Sets; ++i) {
+            const auto set = service.Receive();
+            QCOMPARE(set["value"], QString::number(i));
+            service.Send({{"do", "answer"}, {"id", set["id"]}, {"status", "Unknown"}});
+        }
+    }
+
     void CallbackMayAskTheService() {
         ScriptedService service;
         Client client;

@@ -15,6 +15,11 @@ int PosixSocketHelper::WaitReadable(int descriptor, microseconds timeout) {
     return ::ppoll(&waiting, 1, timeout == microseconds::max() ? nullptr : &time, nullptr);
 }
 
+bool PosixSocketHelper::IsWritable(int descriptor) {
+    pollfd waiting{descriptor, POLLOUT, 0};
+    return ::poll(&waiting, 1, 0) > 0;
+}
+
 int PosixSocketHelper::ReceiveAvailable(int descriptor, unsigned char *buffer, int length,
                                         microseconds timeout) {
     // Without a limit the receive itself waits, which costs one call less.

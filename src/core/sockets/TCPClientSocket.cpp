@@ -40,3 +40,8 @@ int TCPClientSocket::Write(const unsigned char *buffer, int length) {
     const ssize_t sent = socket ? ::send(*socket, buffer, length, MSG_NOSIGNAL) : -1;
     return sent < 0 ? SocketResult::Failed : static_cast<int>(sent);
 }
+
+bool TCPClientSocket::CanWrite() {
+    const auto socket = handle.Get();
+    return !socket || PosixSocketHelper::IsWritable(*socket);
+}

@@ -49,3 +49,8 @@ int UnixDomainClientSocket::Write(const unsigned char *buffer, int length) {
     Close();
     return SocketResult::Failed;
 }
+
+bool UnixDomainClientSocket::CanWrite() {
+    const auto socket = handle.Get();
+    return !socket || PosixSocketHelper::IsWritable(*socket);
+}
