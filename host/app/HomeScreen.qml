@@ -29,16 +29,20 @@ Item {
             SupplyBand {
                 width: parent.width
                 height: bands.bandHeight
+                visible: printerScreen.connected
                 picture: "qrc:/KCControls/images/label.svg"
-                name: KQMediaInterface.mediaName
+                isLoaded: KQMediaInterface.mediaExists
+                name: isLoaded ? KQMediaInterface.mediaName : qsTr("No Labels") + KQLanguageSupport.retranslate
                 remaining: KQMediaInterface.mediaRemaining
             }
 
             SupplyBand {
                 width: parent.width
                 height: bands.bandHeight
+                visible: printerScreen.connected && !KQMediaInterface.substrateIsDirectThermal
                 picture: "qrc:/KCControls/images/ribbon.svg"
-                name: KQRibbonInterface.ribbonName
+                isLoaded: !KQRibbonInterface.ribbonIsInvalid
+                name: isLoaded ? KQRibbonInterface.ribbonName : qsTr("No Ribbon") + KQLanguageSupport.retranslate
                 remaining: KQRibbonInterface.ribbonRemaining
             }
         }

@@ -8,18 +8,19 @@ Item {
 
     readonly property string problem: KQMessagePresenter.menuBarTitle
     readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
+    readonly property bool connected: printerScreen.connected
 
     KCIcon {
         id: picture
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        source: "qrc:/KCControls/images/" + (root.problem !== "" ? "state_warning.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
+        source: "qrc:/KCControls/images/" + (root.problem !== "" ? "state_warning.svg" : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
     }
 
     Text {
         anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right; verticalCenter: parent.verticalCenter }
-        text: (root.problem !== "" ? root.problem : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+        text: (root.problem !== "" ? root.problem : !root.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
         color: KCStyle.secondaryDarkBlue
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.standardFontPixelSize

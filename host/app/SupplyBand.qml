@@ -7,6 +7,7 @@ Item {
     id: root
 
     property url picture
+    property bool isLoaded: true
     property string name: ""
     property int remaining: 0
 
@@ -41,7 +42,7 @@ Item {
                 anchors { left: parent.left; right: percent.left; rightMargin: KCStyle.normalSpacingSize }
                 text: root.name
                 elide: Text.ElideRight
-                color: KCStyle.mainTextBlack
+                color: root.isLoaded ? KCStyle.mainTextBlack : KCStyle.darkerGray
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
@@ -49,6 +50,7 @@ Item {
                 id: percent
 
                 anchors { right: parent.right; baseline: nameText.baseline }
+                visible: root.isLoaded
                 text: root.remaining + " %"
                 color: KCStyle.mainTextBlack
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
@@ -62,6 +64,7 @@ Item {
             color: KCStyle.lightGray
 
             Rectangle {
+                visible: root.isLoaded
                 width: parent.width * Math.min(100, root.remaining) / 100
                 height: parent.height
                 radius: height / 2

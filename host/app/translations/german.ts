@@ -196,6 +196,17 @@
     </message>
 </context>
 <context>
+    <name>HomeScreen</name>
+    <message>
+        <source>No Labels</source>
+        <translation>Keine Etiketten</translation>
+    </message>
+    <message>
+        <source>No Ribbon</source>
+        <translation>Kein Farbband</translation>
+    </message>
+</context>
+<context>
     <name>HomeState</name>
     <message>
         <source>Printing</source>
@@ -204,6 +215,10 @@
     <message>
         <source>Ready</source>
         <translation>Bereit</translation>
+    </message>
+    <message>
+        <source>Connecting</source>
+        <translation>Verbinden</translation>
     </message>
 </context>
 <context>
