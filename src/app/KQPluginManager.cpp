@@ -1,6 +1,7 @@
 #include "app/KQPluginManager.h"
 
 #include "app/KQAppManager.h"
+#include "core/platform/FileNames.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "property/AppSettings.h"
@@ -21,40 +22,29 @@ KQPluginManager::PluginType KQPluginManager::GetPluginType(const QString &text) 
     return text == "LoadWhenAppActive" ? LoadWhenAppActive : Other;
 }
 
-KQPluginManager::PluginDetails KQPluginManager::DetailsOfRow(const KQInstalledApps &apps, int row) {
-    return {.pluginPath = apps.at(row, KQAppManager::PluginName),
-            .pluginArgs = apps.at(row, KQAppManager::PluginArgs),
-            .pluginType = GetPluginType(apps.at(row, KQAppManager::PluginType)),
-            .appPath = apps.at(row, KQAppManager::AppPath),
-            .loader = {}};
+bool KQPluginManager::TakeUp(const KQInstalledApps &apps, int row) {
+    const PluginType type = GetPluginType(apps.at(row, KQAppManager::PluginType));
+    const std::lock_guard lock(mutex);
+    records[apps.at(row, KQAppManager::AppName)] = {
+        .pluginPath = apps.at(row, KQAppManager::PluginName),
+        .pluginArgs = apps.at(row, KQAppManager::PluginArgs),
+        .pluginType = type,
+        .appPath = apps.at(row, KQAppManager::AppPath),
+        .loader = {}};
+    return type == LoadAlways;
 }
 
 void KQPluginManager::createApps(const KQInstalledApps &apps) {
-    for (int row = 0; row < static_cast<int>(apps.count()); ++row) {
-        const QString appName = apps.at(row, KQAppManager::AppName);
-        const PluginDetails details = DetailsOfRow(apps, row);
-        {
-            const std::lock_guard lock(mutex);
-            records[appName] = details;
-        }
-        if (details.pluginType == LoadAlways)
-            LoadAndCreate(appName);
-    }
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row)
+        if (TakeUp(apps, row))
+            LoadAndCreate(apps.at(row, KQAppManager::AppName));
 }
 
 void KQPluginManager::updateApps(const KQInstalledApps &apps) {
-    for (int row = 0; row < static_cast<int>(apps.count()); ++row) {
-        const QString appName = apps.at(row, KQAppManager::AppName);
-        if (exists(appName))
-            continue;
-        const PluginDetails details = DetailsOfRow(apps, row);
-        {
-            const std::lock_guard lock(mutex);
-            records[appName] = details;
-        }
-        if (details.pluginType == LoadAlways)
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row)
+        if (const QString appName = apps.at(row, KQAppManager::AppName);
+            !exists(appName) && TakeUp(apps, row))
             loadAppPlugin(appName);
-    }
 }
 
 void KQPluginManager::initApps(std::shared_ptr<PublishingPropertyManager> newPropertyManager,
@@ -97,12 +87,11 @@ std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QStrin
     const auto liesIn = [&pluginPath](const std::wstring &folder) {
         return pluginPath.contains(QString::fromStdWString(folder));
     };
-    const bool plainName =
-        !appName.isEmpty() && appName != "." && appName != ".." && !appName.contains('/');
     QString path = pluginPath;
     // A library on a USB volume must stay readable after the volume is gone.
-    if (plainName && (liesIn(AppSettings::GetExternalAppPathRegular()) ||
-                      liesIn(AppSettings::GetExternalAppPathSafe()))) {
+    if (IsPlainFileName(appName.toStdString()) &&
+        (liesIn(AppSettings::GetExternalAppPathRegular()) ||
+         liesIn(AppSettings::GetExternalAppPathSafe()))) {
         const QString folder = QString::fromStdString(JobFileSystemStrings::Temp);
         const QString copy = folder + "/" + appName + "." +
                              QString::fromStdWString(AppSettings::AppPluginExtension());

@@ -53,7 +53,8 @@ private:
     };
 
     static PluginType GetPluginType(const QString &text);
-    static PluginDetails DetailsOfRow(const KQInstalledApps &apps, int row);
+    /// Gives whether the app is always loaded.
+    bool TakeUp(const KQInstalledApps &apps, int row);
     static std::shared_ptr<QPluginLoader> CreateQPluginLoader(const QString &appName,
                                                               const QString &pluginPath);
     /// Empty when the app has no plug-in or was loaded before.
