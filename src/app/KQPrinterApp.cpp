@@ -12,17 +12,10 @@
 
 using namespace std::chrono_literals;
 
-/// What pages read on every printer.
-static constexpr std::initializer_list<const char *> PageNames = {
+/// What pages read on every printer and what is still to be built.
+static constexpr std::initializer_list<const char *> MissingFacades = {
     "KQAccessoryPartsInterface",
-    "KQAnalogSensorsInfoInterface",
-    "KQBluetoothInterface",
-    "KQCartridgeInterfaceCmy",
-    "KQCartridgeInterfaceMono",
-    "KQDateTime",
-    "KQDisplayPreferences",
     "KQFontsPlugin",
-    "KQGeneralInterface",
     "KQGraphicsPlugin",
     "KQImportFontsPlugin",
     "KQImportGraphicsPlugin",
@@ -30,25 +23,12 @@ static constexpr std::initializer_list<const char *> PageNames = {
     "KQImportJsonWJFilesPlugin",
     "KQImportLabelLibraryFilesPlugin",
     "KQImportWJFilesPlugin",
-    "KQJobArrivalStatus",
     "KQManualPrintManager",
-    "KQMediaInterface",
-    "KQMemoryInfoInterface",
-    "KQMessagePresenter",
-    "KQPrintHeadInfoInterface",
     "KQPrintHelper",
     "KQPrintOptions",
     "KQPrintPositionInterface",
     "KQPrintQueueManager",
-    "KQPrintingPreferences",
-    "KQRemoteControlInterface",
-    "KQRemoteUpgradeInterface",
-    "KQRibbonInterface",
-    "KQScriptInterface",
-    "KQSensorsInfoInterface",
     "KQStoredPrintJobsManager",
-    "KQVersionInterface",
-    "KQWireInfoInterface",
 };
 
 KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject *parent)
@@ -87,7 +67,7 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
     engine->rootContext()->setContextProperty("KQUpgradeInterface",
                                               static_cast<QObject *>(nullptr));
     RunRows(*facades, {OwnFacades(), ShellFacades(), PrinterFacades()});
-    facades->FillUp(PageNames);
+    facades->FillUp(MissingFacades);
     facades->FillUp("KQBookmarkInterface", FeatureNames::bookmarkUserSettings,
                     {"resetCurrentMediaBookmarkSettings"});
     facades->FillUp("KQHaldenMediaInterface", FeatureNames::haldenMediaSupport,
