@@ -1,4 +1,3 @@
-#include "app/ErrorText.h"
 #include "app/KQMessagePresenter.h"
 #include "facades/Mirror.h"
 #include "models/ErrorFormatter.h"

@@ -11,12 +11,6 @@ QString ErrorText::TranslateString(const std::string &text) {
     return QCoreApplication::translate("PrinterMessage", text.c_str());
 }
 
-QString ErrorText::UserMessage(const std::string &text, const std::vector<std::string> &values) {
-    QString message = TranslateString(text);
-    ReplaceParametersInUserMessage(message, values);
-    return message;
-}
-
 static QString Parameter(const std::string &value) {
     // The printer names RFID failures in English.
     if (Features::GetInstance()->Exists(FeatureNames::rfidEncoderSupport))
@@ -24,10 +18,15 @@ static QString Parameter(const std::string &value) {
     return QString::fromStdString(value);
 }
 
-void ErrorText::ReplaceParametersInUserMessage(QString &text,
-                                               const std::vector<std::string> &values) {
+static void ReplaceParametersInUserMessage(QString &text, const std::vector<std::string> &values) {
     auto value = values.begin();
     for (qsizetype place; (place = text.indexOf(ParameterTag)) >= 0;)
         text.replace(place, ParameterTag.size(),
                      value == values.end() ? QString("[No Data]") : Parameter(*value++));
+}
+
+QString ErrorText::UserMessage(const std::string &text, const std::vector<std::string> &values) {
+    QString message = TranslateString(text);
+    ReplaceParametersInUserMessage(message, values);
+    return message;
 }

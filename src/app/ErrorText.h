@@ -8,8 +8,6 @@
 /// The texts of a printer error as people read them.
 namespace ErrorText {
 QString TranslateString(const std::string &text);
-/// Translated, with the error's parameters filled in.
+/// Translated, with the error's parameters filled in. One without a value is marked as missing.
 QString UserMessage(const std::string &text, const std::vector<std::string> &values);
-/// A parameter without a value is marked as missing.
-void ReplaceParametersInUserMessage(QString &text, const std::vector<std::string> &values);
 } // namespace ErrorText

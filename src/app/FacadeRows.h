@@ -4,7 +4,6 @@
 #include "core/Rows.h"
 #include "core/VOXLPrinter.h"
 
-class KQPluginManager;
 class MessageQueue;
 
 /// What the facades of the application are made from.

@@ -5,7 +5,6 @@
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 
-class KQDisplayPreferences;
 class KQLocalPreferences;
 class VOXLIF;
 

@@ -25,14 +25,14 @@ void KQMessagePresenter::AddMessageSeverityCallback(const SeverityCallback &call
 }
 
 void KQMessagePresenter::Notify() {
-    Q_EMIT messageAvailable();
+    emit messageAvailable();
     // The errors are read on the GUI thread, so they are replaced there too.
     QMetaObject::invokeMethod(this, "UpdateDismissedError");
 }
 
 void KQMessagePresenter::UpdateDismissedError() {
     dismissedError = errorQueue->GetPrimaryDismissedError();
-    Q_EMIT menuErrorChanged();
+    emit menuErrorChanged();
 }
 
 void KQMessagePresenter::StartDelayTimer() {
@@ -43,7 +43,7 @@ void KQMessagePresenter::StartDelayTimer() {
 void KQMessagePresenter::GetCurrentMessage() {
     currentError = errorQueue->GetCurrentMessage();
     UpdateDisplayedError();
-    Q_EMIT messageChanged();
+    emit messageChanged();
 }
 
 const KQPopupMessage *KQMessagePresenter::FrontPopup() const {
@@ -104,27 +104,27 @@ void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
         currentError->SetErrorRepsonse(setUserResponse.toStdWString());
         currentError.reset();
         UpdateDisplayedError();
-        Q_EMIT messageChanged();
+        emit messageChanged();
     } else if (!popups.empty()) {
         // The answer may make the page remove or destroy the popup.
         const QPointer popup(popups.front());
-        Q_EMIT popup->userResponded(setUserResponse);
+        emit popup->userResponded(setUserResponse);
         std::erase(popups, popup);
-        Q_EMIT messageChanged();
+        emit messageChanged();
     }
-    Q_EMIT userAcknowledged();
+    emit userAcknowledged();
 }
 
 void KQMessagePresenter::reactivateDismissedMessage() { errorQueue->ReactivateDismissedError(); }
 
-void KQMessagePresenter::refreshMessage() { Q_EMIT messageChanged(); }
+void KQMessagePresenter::refreshMessage() { emit messageChanged(); }
 
 void KQMessagePresenter::clearDismissedMessage() {
     if (!dismissedError)
         return;
     errorQueue->ClearUserError(std::shared_ptr(dismissedError));
     dismissedError.reset();
-    Q_EMIT menuErrorChanged();
+    emit menuErrorChanged();
 }
 
 void KQMessagePresenter::addMessageToQueue(KQPopupMessage *message) {
@@ -133,17 +133,17 @@ void KQMessagePresenter::addMessageToQueue(KQPopupMessage *message) {
     popups.push_back(message);
     connect(message, &QObject::destroyed, this, &KQMessagePresenter::OnPopupDestroyed,
             Qt::UniqueConnection);
-    Q_EMIT messageChanged();
+    emit messageChanged();
 }
 
 void KQMessagePresenter::removeMessageFromQueue(KQPopupMessage *message) {
     if (std::erase(popups, message))
-        Q_EMIT messageChanged();
+        emit messageChanged();
 }
 
 void KQMessagePresenter::OnPopupDestroyed(QObject *popup) {
     if (std::erase(popups, popup))
-        Q_EMIT messageChanged();
+        emit messageChanged();
 }
 
 void KQMessagePresenter::UpdateDisplayedError() {

@@ -4,6 +4,7 @@
 #include "app/KQApp.h"
 
 class KQAppManager;
+class KQPluginManager;
 
 /// The application object of a host that drives a printer. QML runs from the start; the printer is
 /// connected on a thread of its own.
