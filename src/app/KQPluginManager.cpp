@@ -47,8 +47,8 @@ void KQPluginManager::updateApps(const KQInstalledApps &apps) {
             loadAppPlugin(appName);
 }
 
-void KQPluginManager::initApps(std::shared_ptr<PublishingPropertyManager> newPropertyManager,
-                               std::shared_ptr<VOXLServerAgent> newServerAgent) {
+void KQPluginManager::initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
+                               const std::shared_ptr<VOXLServerAgent> &newServerAgent) {
     std::vector<KQPluginInterface *> created;
     {
         const std::lock_guard lock(mutex);

@@ -22,8 +22,8 @@ public:
     /// Takes up the apps and creates those that are always loaded.
     void createApps(const KQInstalledApps &apps);
     /// Gives the connection to everything created so far and to what comes later.
-    void initApps(std::shared_ptr<PublishingPropertyManager> newPropertyManager,
-                  std::shared_ptr<VOXLServerAgent> newServerAgent);
+    void initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
+                  const std::shared_ptr<VOXLServerAgent> &newServerAgent);
     /// Takes up apps that came later.
     void updateApps(const KQInstalledApps &apps);
 

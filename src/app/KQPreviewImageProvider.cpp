@@ -26,11 +26,10 @@ QPixmap KQPreviewImageProvider::requestPixmap(const QString &id, QSize *,
     static const QRegularExpression extensions("[.][a-zA-Z]*(?=[^/]*$)");
     const QString path = PathOf(id);
     const QString stripped = QString(path).remove(extensions);
-    const QPixmap pixmap =
-        path != stripped && QFile::exists(path) ? QPixmap(path) : JobPreview(stripped);
-    if (pixmap.isNull() || requestedSize.isEmpty())
-        return pixmap;
-    return pixmap.scaled(requestedSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
+    QPixmap pixmap = path != stripped && QFile::exists(path) ? QPixmap(path) : JobPreview(stripped);
+    if (!pixmap.isNull() && !requestedSize.isEmpty())
+        pixmap = pixmap.scaled(requestedSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
+    return pixmap;
 }
 
 #include "moc_KQPreviewImageProvider.cpp"

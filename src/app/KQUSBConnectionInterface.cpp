@@ -4,7 +4,7 @@
 #include "engine/FileOperation.h"
 
 bool KQUSBConnectionInterface::LoadUSBConnectionPlugin(
-    std::shared_ptr<KQPluginManager> pluginManager) {
+    const std::shared_ptr<KQPluginManager> &pluginManager) {
     const std::string name = GetUSBConnectionPluginName();
     return !name.empty() && FileOperation::Exists(name) &&
            pluginManager->LoadNonAppPlugin(QString::fromStdString(name));

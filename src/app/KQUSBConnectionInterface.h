@@ -11,5 +11,5 @@ public:
     virtual ~KQUSBConnectionInterface() = default;
 
     virtual std::string GetUSBConnectionPluginName() { return {}; }
-    bool LoadUSBConnectionPlugin(std::shared_ptr<KQPluginManager> pluginManager);
+    bool LoadUSBConnectionPlugin(const std::shared_ptr<KQPluginManager> &pluginManager);
 };
