@@ -885,7 +885,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Printer operating mode during label feed</source>
-        <translation>Was mit dem gedruckten Etikett geschieht</translation>
+        <translation>Was mit dem gedruckten Etikett geschieht.</translation>
     </message>
     <message>
         <source>Adjust position of label sensor</source>
@@ -893,11 +893,11 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Type of label roll installed into printer</source>
-        <translation>Art der eingelegten Etikettenrolle</translation>
+        <translation>Art der eingelegten Etikettenrolle.</translation>
     </message>
     <message>
         <source>Specifies printing method supported by printer.</source>
-        <translation>Mit oder ohne Farbband</translation>
+        <translation>Mit oder ohne Farbband.</translation>
     </message>
     <message>
         <source>Specifies backfeed during printing and cutting.</source>
@@ -1068,7 +1068,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The total number of print/apply cycles on the printer.</source>
-        <translation>Wie oft der Drucker schon gedruckt und angebracht hat</translation>
+        <translation>Wie oft der Drucker schon gedruckt und angebracht hat.</translation>
     </message>
     <message>
         <source>Cut Automatically</source>
@@ -1092,7 +1092,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Settings for QSL scripts.</source>
-        <translation>Einstellungen für QSL-Skripte</translation>
+        <translation>Einstellungen für QSL-Skripte.</translation>
     </message>
     <message>
         <source>Wire Diameter</source>
@@ -1100,7 +1100,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Specifies the measured diameter of the wire being used.</source>
-        <translation>Gemessener Durchmesser des Drahts</translation>
+        <translation>Gemessener Durchmesser des Drahts.</translation>
     </message>
     <message>
         <source>Peel</source>
