@@ -91,6 +91,10 @@ TestScreen {
             mouseClick(findChild(page, "minus"));
             page.close();
             compare([KQWireInfoInterface.wireDiameter, KQWireInfoInterface.autoWireSizing], [210, false]);
+            page.visible = true;
+            mouseClick(findChild(page, "reset"));
+            page.close();
+            compare([KQWireInfoInterface.wireDiameter, KQWireInfoInterface.autoWireSizing], [220, true]);
         }
     }
 }

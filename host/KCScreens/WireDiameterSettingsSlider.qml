@@ -1,7 +1,7 @@
 import QtQuick
 import KCSupport
 
-/// Sets the diameter of the wire by hand. Left as it is, the printer goes on measuring it.
+/// Sets the diameter of the wire by hand. Left as it is or reset, the printer measures it.
 SettingsSlider {
     readonly property string title: qsTr("Wire Diameter") + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCScreens/images/ic_title_measure.svg"
@@ -16,6 +16,10 @@ SettingsSlider {
     increaseText: KCDisplayValues.milsToUIStringWithUnits(maximumValue)
     overrideTooltip: true
     customTooltipText: KCDisplayValues.milsToUIStringWithUnits(currentValue)
+    onDefaultsReset: {
+        KQWireInfoInterface.wireDiameter = defaultValue;
+        KQWireInfoInterface.autoWireSizing = true;
+    }
     onPageHidden: {
         if (currentValue === KQWireInfoInterface.wireDiameter)
             return;
