@@ -18,6 +18,7 @@ private slots:
             facade,
             MemoryInfoInterface::Create(application->manager, application->client, *monitor));
         monitor->StartThread();
+        application->WaitForPrinter();
     }
     void cleanup() {
         monitor.reset();

@@ -3,6 +3,8 @@
 #include "facades/Mirror.h"
 #include "models/VersionInterface.h"
 
+#include <QVariant>
+
 /// The versions of the printer and its software for QML. Only new revisions of the supply data are
 /// told; the others are read when a page opens.
 class KQVersionInterface : public QObject {

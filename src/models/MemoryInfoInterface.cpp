@@ -10,7 +10,7 @@
 std::shared_ptr<MemoryInfoInterface>
 MemoryInfoInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                             const std::shared_ptr<VOXLServerAgent> &client, MSDMonitor &monitor) {
-    const std::shared_ptr<MemoryInfoInterface> model(new MemoryInfoInterface(manager, client));
+    std::shared_ptr<MemoryInfoInterface> model(new MemoryInfoInterface(manager, client));
     monitor.RegisterDeviceNotificationCallback(
         [weakModel = std::weak_ptr(model)](const auto &, MSDMonitor::MSDStatus status) {
             const auto model = weakModel.lock();
