@@ -36,7 +36,7 @@ template <typename Work> static double TimeEach(int count, Work work) {
 }
 
 static void Report(const char *step, std::vector<double> measured, std::vector<double> bare) {
-    const double ours = Median(measured), socket = Median(bare);
+    const double ours = Median(std::move(measured)), socket = Median(std::move(bare));
     std::printf("%-20s %6.1f us   bare socket %6.1f us   ratio %.2f\n", step, ours, socket,
                 ours / socket);
 }

@@ -17,14 +17,14 @@ struct DefaultPropertyManager::Archive {
     const std::unique_ptr<PropertyArchiverInterface> archiver;
 };
 
-DefaultPropertyManager::DefaultPropertyManager(std::shared_ptr<ThreadFactory> threadFactory,
+DefaultPropertyManager::DefaultPropertyManager(const std::shared_ptr<ThreadFactory> &threadFactory,
                                                int threadPriority, int,
                                                const std::filesystem::path &preferenceFile,
                                                const std::filesystem::path &overrideFile)
-    : DefaultPropertyManager(std::move(threadFactory), threadPriority,
+    : DefaultPropertyManager(threadFactory, threadPriority,
                              std::make_unique<PreferenceFile>(preferenceFile, overrideFile)) {}
 
-DefaultPropertyManager::DefaultPropertyManager(std::shared_ptr<ThreadFactory>, int,
+DefaultPropertyManager::DefaultPropertyManager(const std::shared_ptr<ThreadFactory> &, int,
                                                std::unique_ptr<PropertyArchiverInterface> archiver)
     : archive(std::make_shared<Archive>(std::move(archiver))) {}
 

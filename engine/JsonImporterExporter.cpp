@@ -124,7 +124,7 @@ void JsonImporterExporter::ExportDataNoHeader(rapidjson::StringBuffer &buffer) {
     document.Accept(writer);
 }
 
-void JsonImporterExporter::ResetData() { document = rapidjson::Document(rapidjson::kObjectType); }
+void JsonImporterExporter::ResetData() { document.SetObject(); }
 
 const unsigned char *JsonImporterExporter::GetIdentifier() const {
     static constexpr unsigned char identifier[IdentifierBytes] = {

@@ -8,21 +8,20 @@ using std::chrono::milliseconds;
 using std::chrono::steady_clock;
 
 VOXLServerAgent::Connection::Connection(const Property &identity)
-    : ownComponent(identity.GetName()) {
-    output.Begin("hello").Add("component", ownComponent).Add("name", identity.ToString()).End();
-}
-
-void VOXLServerAgent::Connection::SetStream(std::shared_ptr<Stream> newStream) {
-    const std::lock_guard lock(writing);
-    stream = std::move(newStream);
+    : ownComponent(identity.GetName()), sender([this] {
+          const std::lock_guard lock(mutex);
+          Fail("it takes nothing more");
+      }) {
+    sender.Send([&](ProtocolOutput &out) {
+        out.Begin("hello").Add("component", ownComponent).Add("name", identity.ToString()).End();
+    });
 }
 
 void VOXLServerAgent::Connection::Start() {
-    const std::lock_guard lock(writing);
     if (!stream)
         return;
-    started = connected = true;
-    Flush();
+    connected = true;
+    sender.Start(stream);
 }
 
 void VOXLServerAgent::Connection::Stop() {
@@ -52,60 +51,9 @@ void VOXLServerAgent::Connection::Fail(const std::string &reason) {
 
 // Sending
 
-template <typename Compose> bool VOXLServerAgent::Connection::Send(Compose compose) {
-    const std::lock_guard lock(writing);
-    compose(output);
-    return !started || Flush();
-}
-
-bool VOXLServerAgent::Connection::Flush() {
-    static constexpr std::size_t LongestAtOnce = 64 << 10;
-    if (writingRest)
-        return true;
-    if (connected && (output.Bytes().size() > LongestAtOnce || !stream->CanWrite())) {
-        writingRest = true;
-        restWriter->Start(this, "PropertyWriter");
-        return true;
-    }
-    const bool written = Write(output.Bytes());
-    output.Clear();
-    return written;
-}
-
-/// What a busy or stalled service does not take at once waits here, not its sender.
-void *VOXLServerAgent::Connection::WriteRest(void *argument) {
-    auto &self = *static_cast<Connection *>(argument);
-    for (;;) {
-        std::vector<unsigned char> rest;
-        {
-            const std::lock_guard lock(self.writing);
-            const auto bytes = self.output.Bytes();
-            rest.assign(bytes.begin(), bytes.end());
-            self.output.Clear();
-            self.writingRest = !rest.empty();
-        }
-        if (rest.empty())
-            return nullptr;
-        self.Write(rest);
-    }
-}
-
-bool VOXLServerAgent::Connection::Write(std::span<const unsigned char> bytes) {
-    while (connected && !bytes.empty()) {
-        const int count = stream->Write(bytes.data(), static_cast<int>(bytes.size()));
-        if (count > 0) {
-            bytes = bytes.subspan(static_cast<std::size_t>(count));
-        } else {
-            const std::lock_guard lock(mutex);
-            Fail("it takes nothing more");
-        }
-    }
-    return connected;
-}
-
 void VOXLServerAgent::Connection::Set(const std::string &component, const std::string &group,
                                       const std::string &name, const std::string &value) {
-    Send([&](ProtocolOutput &out) {
+    sender.Send([&](ProtocolOutput &out) {
         std::int64_t id;
         {
             std::shared_ptr<Property> copy;
@@ -147,7 +95,7 @@ void VOXLServerAgent::Connection::Publish(const std::shared_ptr<Property> &prope
                 });
         }
     }
-    Send([&](ProtocolOutput &out) {
+    sender.Send([&](ProtocolOutput &out) {
         out.Begin("publish")
             .Add("component", ownComponent)
             .Add("group", property->GetGroup())
@@ -172,7 +120,7 @@ void VOXLServerAgent::Connection::Withdraw(const std::shared_ptr<Property> &prop
         property->RemoveTemporaryCallback(entry->second.callback);
         published.erase(entry);
     }
-    Send([&](ProtocolOutput &out) {
+    sender.Send([&](ProtocolOutput &out) {
         out.Begin("withdraw")
             .Add("component", ownComponent)
             .Add("group", property->GetGroup())
@@ -184,9 +132,9 @@ void VOXLServerAgent::Connection::Withdraw(const std::shared_ptr<Property> &prop
 /// The value is read under the lock, so that of two changes at once the later one is told last.
 void VOXLServerAgent::Connection::SendChange(const GroupAndName &own, const Property *property,
                                              std::int64_t id) {
-    Send([&](ProtocolOutput &out) {
+    sender.Send([&](ProtocolOutput &out) {
         out.Begin("changed");
-        if (id)
+        if (id > 0)
             out.Add("id", id);
         out.Add("component", ownComponent)
             .Add("group", own.first)
@@ -224,7 +172,7 @@ bool VOXLServerAgent::Connection::Request(JsonVoxlMessage &request,
     }
     request.UpdateTag("id", id);
     const bool sent =
-        Send([&](ProtocolOutput &out) { out.Add(request.ReadJsonDocumentAsBuffer()); });
+        sender.Send([&](ProtocolOutput &out) { out.Add(request.ReadJsonDocumentAsBuffer()); });
     Lock lock(mutex);
     while (sent && requests.contains(id)) {
         const auto left = std::chrono::ceil<milliseconds>(end - steady_clock::now());

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/PropertyProtocol.h"
+#include "engine/ProtocolSender.h"
 #include "engine/VOXLServerAgent.h"
 
 #include <atomic>
@@ -13,13 +13,13 @@
 /// when it has nothing to do. So an answer wakes no thread but the one that needs it, and a
 /// callback may ask the printer service itself.
 ///
-/// Two locks: "writing" guards the output and keeps whole messages in order, "mutex" guards the
-/// rest and is never held over a write, a wait or a callback. Who needs both takes "writing" first.
+/// The mutex is never held over a send, a wait or a callback. The sender's own lock comes first: a
+/// message that needs both is composed under it.
 class VOXLServerAgent::Connection : public std::enable_shared_from_this<Connection> {
 public:
     explicit Connection(const Property &identity);
 
-    void SetStream(std::shared_ptr<Stream> newStream);
+    void SetStream(std::shared_ptr<Stream> newStream) { stream = std::move(newStream); }
     /// Sends what has waited.
     void Start();
     bool IsConnected() const { return connected; }
@@ -72,10 +72,6 @@ private:
         std::optional<std::string> value;
     };
 
-    template <typename Compose> bool Send(Compose compose);
-    bool Flush();
-    static void *WriteRest(void *self);
-    bool Write(std::span<const unsigned char> bytes);
     void SendChange(const GroupAndName &own, const Property *property, std::int64_t id);
     using Lock = std::unique_lock<std::mutex>;
     void Read(Lock &lock, std::chrono::microseconds longest);
@@ -92,13 +88,8 @@ private:
     Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name);
 
     const std::string ownComponent;
-    std::atomic<bool> connected = false;
-
-    std::mutex writing;
     std::shared_ptr<Stream> stream;
-    bool started = false;
-    ProtocolOutput output;
-    bool writingRest = false;
+    std::atomic<bool> connected = false;
 
     // Of the thread that reads.
     ProtocolInput input;
@@ -120,6 +111,5 @@ private:
     bool stopping = false;
     std::condition_variable wakeDispatcher, ended;
 
-    /// Last, so that it has ended before anything else goes.
-    const std::unique_ptr<Thread> restWriter = ThreadFactory::GetNewThread(WriteRest, 0, 0);
+    ProtocolSender sender;
 };

@@ -85,10 +85,10 @@ public:
 /// are never written.
 class DefaultPropertyManager : public PropertyManager {
 public:
-    DefaultPropertyManager(std::shared_ptr<ThreadFactory> threadFactory, int threadPriority,
+    DefaultPropertyManager(const std::shared_ptr<ThreadFactory> &threadFactory, int threadPriority,
                            int writerPriority, const std::filesystem::path &preferenceFile,
                            const std::filesystem::path &overrideFile);
-    DefaultPropertyManager(std::shared_ptr<ThreadFactory> threadFactory, int threadPriority,
+    DefaultPropertyManager(const std::shared_ptr<ThreadFactory> &threadFactory, int threadPriority,
                            std::unique_ptr<PropertyArchiverInterface> archiver);
     ~DefaultPropertyManager() override;
 

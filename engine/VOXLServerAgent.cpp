@@ -1,8 +1,8 @@
 #include "engine/PropertyConnection.h"
 
-VOXLServerAgent::VOXLServerAgent(std::shared_ptr<PropertyManager>, std::shared_ptr<ThreadFactory>,
-                                 int priority, std::shared_ptr<Property> identity,
-                                 std::optional<unsigned>)
+VOXLServerAgent::VOXLServerAgent(const std::shared_ptr<PropertyManager> &,
+                                 const std::shared_ptr<ThreadFactory> &, int priority,
+                                 const std::shared_ptr<Property> &identity, std::optional<unsigned>)
     : connection(std::make_shared<Connection>(*identity)),
       dispatcher(ThreadFactory::GetNewThread(Dispatch, priority, 0)) {}
 
@@ -24,7 +24,7 @@ void VOXLServerAgent::Start() {
     dispatcher->Start(new std::shared_ptr(connection), "PropertyDispatch");
 }
 
-bool VOXLServerAgent::ReadAndDispatch(std::shared_ptr<Stream>) {
+bool VOXLServerAgent::ReadAndDispatch(const std::shared_ptr<Stream> &) {
     connection->WaitForEnd();
     return false;
 }
@@ -43,10 +43,12 @@ void VOXLServerAgent::WithdrawProperty(std::shared_ptr<Property> property) {
     connection->Withdraw(property);
 }
 
+// The printer's library takes copies. NOLINTBEGIN(performance-unnecessary-value-param)
 void VOXLServerAgent::SetRemotePropertyValue(std::string component, std::string group,
                                              std::string name, std::string value) {
     connection->Set(component, group, name, value);
 }
+// NOLINTEND(performance-unnecessary-value-param)
 
 std::shared_ptr<Property> VOXLServerAgent::Held(const std::string &component,
                                                 const std::string &name,
@@ -55,7 +57,7 @@ std::shared_ptr<Property> VOXLServerAgent::Held(const std::string &component,
 }
 
 std::shared_ptr<Property> VOXLServerAgent::Hold(const std::string &component,
-                                                std::shared_ptr<Property> property) {
+                                                const std::shared_ptr<Property> &property) {
     return connection->Hold(component, property);
 }
 

@@ -22,9 +22,9 @@ public:
     using Answers = std::pair<std::shared_ptr<SimpleEvent>, std::deque<PropertyGetResponse>>;
 
     /// The identity's value is the component's name, its name the component's identifier.
-    VOXLServerAgent(std::shared_ptr<PropertyManager> manager,
-                    std::shared_ptr<ThreadFactory> threadFactory, int priority,
-                    std::shared_ptr<Property> identity, std::optional<unsigned> unused);
+    VOXLServerAgent(const std::shared_ptr<PropertyManager> &manager,
+                    const std::shared_ptr<ThreadFactory> &threadFactory, int priority,
+                    const std::shared_ptr<Property> &identity, std::optional<unsigned> unused);
     ~VOXLServerAgent() override;
 
     void SetStream(std::shared_ptr<Stream> stream);
@@ -32,7 +32,7 @@ public:
     void Start();
     /// Blocks while the connection lasts; false once the stream has failed. The client reads and
     /// dispatches on threads of its own.
-    bool ReadAndDispatch(std::shared_ptr<Stream> stream);
+    bool ReadAndDispatch(const std::shared_ptr<Stream> &stream);
     /// Whether the printer service can be asked now.
     bool HasTransport() const;
 
@@ -82,7 +82,7 @@ private:
     /// Keeps the property and brings it up to date. Returns the one that is held, which may be that
     /// of another thread.
     std::shared_ptr<Property> Hold(const std::string &component,
-                                   std::shared_ptr<Property> property);
+                                   const std::shared_ptr<Property> &property);
     /// One exchange about one property; empty on every failure.
     std::optional<PropertyGetResponse> Ask(bool subscribe, const std::string &component,
                                            const std::string &group, const std::string &name,

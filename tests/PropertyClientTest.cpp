@@ -61,12 +61,14 @@ public:
         quint32 length = 0;
         connection->Read(reinterpret_cast<unsigned char *>(&length), sizeof length);
         QByteArray json(length, 0);
-        connection->Read(reinterpret_cast<unsigned char *>(json.data()), json.size());
+        connection->Read(reinterpret_cast<unsigned char *>(json.data()),
+                         static_cast<int>(json.size()));
         return QJsonDocument::fromJson(json).object();
     }
 
     void SendBytes(const QByteArray &bytes) {
-        connection->Write(reinterpret_cast<const unsigned char *>(bytes.data()), bytes.size());
+        connection->Write(reinterpret_cast<const unsigned char *>(bytes.data()),
+                          static_cast<int>(bytes.size()));
     }
     void Send(const QJsonObject &message) {
         const auto json = QJsonDocument(message).toJson(QJsonDocument::Compact);
