@@ -1,7 +1,7 @@
 #include "engine/Design.h"
 
+#include "common/ParseJson.h"
 #include "engine/BarcodeItem.h"
-#include "engine/ParseJson.h"
 
 #include <QFile>
 #include <QSaveFile>

@@ -1,6 +1,6 @@
 #include "engine/JSONPrintJob.h"
 
-#include "engine/JsonMember.h"
+#include "common/JsonMember.h"
 #include "engine/Lz4Text.h"
 
 using rapidjson::Value;

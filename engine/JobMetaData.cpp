@@ -1,8 +1,8 @@
 #include "engine/JobMetaData.h"
 
+#include "common/JsonMember.h"
+#include "common/ParseJson.h"
 #include "engine/JobFileSystemStrings.h"
-#include "engine/JsonMember.h"
-#include "engine/ParseJson.h"
 #include "engine/StringOperation.h"
 
 #include <QFile>

@@ -1,6 +1,6 @@
 #include "engine/JsonImporterExporter.h"
 
-#include "engine/ParseJson.h"
+#include "common/ParseJson.h"
 
 #include <rapidjson/writer.h>
 

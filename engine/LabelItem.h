@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/JsonMember.h"
+#include "common/JsonMember.h"
 #include "engine/TalvoConvertHelper.h"
 
 #include <QRectF>

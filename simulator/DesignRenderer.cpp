@@ -1,9 +1,9 @@
 #include "simulator/DesignRenderer.h"
 
 #include "Names.h"
+#include "common/JsonMember.h"
+#include "common/ParseJson.h"
 #include "engine/JobMetaData.h"
-#include "engine/JsonMember.h"
-#include "engine/ParseJson.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"

@@ -1,8 +1,8 @@
 #include "simulator/JobStream.h"
 
+#include "common/FileNames.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
-#include "engine/PlainName.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
 #include "simulator/Log.h"
@@ -25,7 +25,7 @@ bool JobStream::Begin(const std::string &parent) {
     // The same job may print twice; in the store it lies once.
     const std::string name =
         IsForStore() ? data.JobID : TimeUtilities::GetCurrentTimeStampString(1);
-    if (!IsPlainName(name)) {
+    if (!IsPlainFileName(name)) {
         Log("a job stream names no folder: " + name);
         return false;
     }

@@ -1,9 +1,9 @@
 #include "simulator/Reactions.h"
 
 #include "Names.h"
+#include "common/FileNames.h"
 #include "engine/CryptoOperations.h"
 #include "engine/FileOperation.h"
-#include "engine/PlainName.h"
 
 #include <algorithm>
 
@@ -71,7 +71,7 @@ static bool CanJoin(Component &network) {
     return std::ranges::all_of(
         std::initializer_list<std::string>{CaCertFileName, ClientCertFileName, ClientKeyFileName},
         [&](const std::string &certificate) {
-            return IsPlainName(text(certificate)) &&
+            return IsPlainFileName(text(certificate)) &&
                    FileOperation::Exists(network.Text(General, CertificateStore) + "/" +
                                          text(certificate));
         });

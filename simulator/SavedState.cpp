@@ -1,6 +1,6 @@
 #include "simulator/SavedState.h"
 
-#include "engine/ParseJson.h"
+#include "common/ParseJson.h"
 #include "simulator/Json.h"
 #include "simulator/PrinterFiles.h"
 

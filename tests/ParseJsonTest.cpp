@@ -1,4 +1,4 @@
-#include "engine/ParseJson.h"
+#include "common/ParseJson.h"
 #include "support/TestMain.h"
 
 class ParseJsonTest : public QObject {

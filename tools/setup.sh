@@ -2,9 +2,10 @@
 
 project=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd -P)
 
+# install_packages [PACKAGE…]: those of packages.txt, and these
 install_packages() {
     local wanted installed missing
-    wanted=$(sort "$project/tools/packages.txt")
+    wanted=$(sort "$project/tools/packages.txt" <(printf '%s\n' "$@"))
     installed=$(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' 2>/dev/null |
         awk '$1 == "ii" { print $2 }' | sort)
     missing=$(comm -23 <(echo "$wanted") <(echo "$installed"))

@@ -1,7 +1,7 @@
 #include "app/KQPluginManager.h"
 
 #include "app/KQAppManager.h"
-#include "core/platform/FileNames.h"
+#include "common/FileNames.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "property/AppSettings.h"

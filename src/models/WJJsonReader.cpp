@@ -1,6 +1,6 @@
 #include "models/WJJsonReader.h"
 
-#include "engine/JsonMember.h"
+#include "common/JsonMember.h"
 #include "engine/StringOperation.h"
 #include "models/WJJsonObjects.h"
 

@@ -1,6 +1,6 @@
 #include "core/platform/RapidJsonFileReader.h"
 
-#include "engine/ParseJson.h"
+#include "common/ParseJson.h"
 
 #include <rapidjson/schema.h>
 

@@ -1,4 +1,4 @@
-#include "engine/ParseJson.h"
+#include "common/ParseJson.h"
 
 #include <rapidjson/reader.h>
 

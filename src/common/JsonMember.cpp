@@ -1,4 +1,4 @@
-#include "engine/JsonMember.h"
+#include "common/JsonMember.h"
 
 using rapidjson::Value;
 
