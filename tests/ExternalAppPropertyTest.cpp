@@ -81,6 +81,21 @@ private slots:
         QCOMPARE(received(PropertyNames::UserPrintheadPressure), QStringList{"80"});
         QCOMPARE(received(PropertyNames::PrinterNetworkIdentifier), QStringList{"desk"});
     }
+
+    void CommandsTakenBackAtOnceAreSent() {
+        PrinterService printer;
+        TestApplication application;
+        const PropertyBinder firmware(application.manager, application.client,
+                                      ComponentIdentifiers::FirmwareDriver, general);
+        Bound<BoolProperty> feed;
+        firmware.Bind(feed, PropertyNames::FeedLabel, false);
+        feed->AddCallback([](const auto &property) { property->SetValueFromString("false"); });
+        feed->SetValue(true);
+        application.WaitForPrinter();
+        QCOMPARE(printer.Received(ComponentIdentifiers::FirmwareDriver, general,
+                                  PropertyNames::FeedLabel),
+                 QStringList{"true"});
+    }
 };
 
 ZEKO_TEST_MAIN(QCoreApplication, ExternalAppPropertyTest)

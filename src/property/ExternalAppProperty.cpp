@@ -1,5 +1,7 @@
 #include "property/ExternalAppProperty.h"
 
+#include "engine/StringOperation.h"
+
 static constexpr char GUIDSeparator[] = "-";
 
 std::string GenerateEmulatingProperty(const std::string &component, const std::string &name) {
@@ -104,14 +106,27 @@ template <typename P, typename V> V ExternalAppProperty<P, V>::GetValue() const 
     return property ? property->GetValue() : V();
 }
 
+static std::string ToText(bool value) { return TalvoBoolToString(value); }
+static std::string ToText(const std::string &value) { return value; }
+template <typename V> static std::string ToText(V value) {
+    return NumberProperty<V>::ToText(value);
+}
+
 template <typename P, typename V> void ExternalAppProperty<P, V>::SetValue(V value) {
     const auto property = WorkingProperty();
     if (!property)
         return;
-    property->SetValue(std::move(value));
-    if (isRemote)
-        agent->SetRemotePropertyValue(componentId, property->GetGroup(), property->GetName(),
-                                      property->ToString());
+    if (!isRemote) {
+        property->SetValue(std::move(value));
+        return;
+    }
+    // The text of an accepted value is made first: the printer may take a command back at any time,
+    // and "false" would go out in place of the next one.
+    std::string text = ToText(value);
+    if (!property->SetValue(std::move(value)))
+        text = property->ToString();
+    agent->SetRemotePropertyValue(componentId, property->GetGroup(), property->GetName(),
+                                  std::move(text));
 }
 
 template <typename P, typename V>

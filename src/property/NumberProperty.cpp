@@ -29,7 +29,7 @@ template <typename V> static std::optional<V> Parse(const std::string &text) {
     }
 }
 
-template <typename V> static std::string Format(V number) {
+template <typename V> std::string NumberProperty<V>::ToText(V number) {
     // The lowest double has 309 digits before the point.
     char buffer[330];
     std::to_chars_result result;
@@ -54,7 +54,7 @@ NumberProperty<V>::NumberProperty(const std::string &valueText, std::string name
     : NumberProperty(Parse<V>(valueText).value_or(0), std::move(name), std::move(nameString),
                      std::move(group), std::move(groupString)) {}
 
-template <typename V> std::string NumberProperty<V>::ToString() const { return Format<V>(value); }
+template <typename V> std::string NumberProperty<V>::ToString() const { return ToText(value); }
 
 template <typename V> bool NumberProperty<V>::SetValueFromString(const std::string &text) {
     const auto parsed = Parse<V>(text);

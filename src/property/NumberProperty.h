@@ -16,6 +16,9 @@ public:
     NumberProperty(const std::string &valueText, std::string name, std::string nameString,
                    std::string group, std::string groupString);
 
+    /// A double has six digits after the point.
+    static std::string ToText(V number);
+
     std::string ToString() const override;
     bool SetValueFromString(const std::string &text) override;
     bool SetValueFromStringNoEvent(const std::string &text) override;
