@@ -200,6 +200,38 @@ private slots:
         QCOMPARE(heard, told + QStringList{"100"});
     }
 
+    void EverybodyEndsWithWhatTheServiceHolds() {
+        PrinterService service;
+        Client clients[3];
+        std::vector<std::future<std::shared_ptr<UInt32Property>>> users;
+        for (Client &client : clients)
+            users.push_back(std::async(std::launch::async, [&client] {
+                const auto copy = client.Subscribe();
+                for (unsigned i = 0; i < 1000; ++i) {
+                    copy->SetValue(i * 7 % 6);
+                    client.Send(copy->ToString());
+                }
+                // Answered when all sets are done.
+                return client.agent
+                    ->SubscribeToProperty<UInt32Property>(ComponentIdentifiers::FirmwareDriver,
+                                                          group, PropertyNames::DotsPerInch,
+                                                          Patience)
+                    .lock();
+            }));
+        std::vector<std::shared_ptr<UInt32Property>> markers;
+        for (auto &user : users)
+            markers.push_back(user.get());
+
+        // Told after everything else.
+        QVERIFY(service.Set(ComponentIdentifiers::FirmwareDriver, group, PropertyNames::DotsPerInch,
+                            "600"));
+        for (std::size_t i = 0; i < markers.size(); ++i) {
+            QTRY_COMPARE(markers[i]->GetValue(), 600u);
+            QCOMPARE(QString::fromStdString(clients[i].Subscribe()->ToString()),
+                     service.Get(component, group, name));
+        }
+    }
+
     void ChangesBeforeTheCopyStandsAreKept() {
         ScriptedService service;
         Client client;
