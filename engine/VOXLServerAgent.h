@@ -21,7 +21,8 @@ class VOXLServerAgent : public VOXLInterface {
 public:
     using Answers = std::pair<std::shared_ptr<SimpleEvent>, std::deque<PropertyGetResponse>>;
 
-    /// The identity's value is the component's name, its name the component's identifier.
+    /// The identity's value is the component's name, its name the component's identifier. The other
+    /// arguments serve the printer's own library; the manager publishes through VOXLInterface.
     VOXLServerAgent(const std::shared_ptr<PropertyManager> &manager,
                     const std::shared_ptr<ThreadFactory> &threadFactory, int priority,
                     const std::shared_ptr<Property> &identity, std::optional<unsigned> unused);
