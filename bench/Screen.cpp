@@ -43,8 +43,8 @@ static void Measure(QProcessEnvironment environment, const QString &program, con
 }
 
 static double Median(std::vector<double> values) {
-    std::ranges::nth_element(values, values.begin() + values.size() / 2);
-    return values[values.size() / 2];
+    std::ranges::nth_element(values, values.begin() + Runs / 2);
+    return values[Runs / 2];
 }
 
 int main(int argc, char **argv) {

@@ -8,7 +8,8 @@ std::vector<std::string> AppManagerInterface::AppFolders() const {
     std::vector<std::string> folders;
     for (const std::wstring &root : roots)
         for (const std::wstring &name : FileOperation::DirectoryListing(root))
-            if (const std::wstring folder = root + L"/" + name; FileOperation::IsDirectory(folder))
+            if (const std::wstring folder = FileOperation::AppendFileName(root, name);
+                FileOperation::IsDirectory(folder))
                 folders.push_back(StringOperation::WStringToUtf8(folder));
     return folders;
 }
