@@ -85,8 +85,9 @@ private slots:
 
     void LengthsBeyondTheFileAreRefused() {
         for (const unsigned char length : {0x03, 0xff}) {
-            std::vector<unsigned char> record(20, length);
-            record.insert(record.end(), {'{', '}'});
+            std::vector<unsigned char> record(22, length);
+            record[20] = '{';
+            record[21] = '}';
             FileStream(file, FileStream::WRITE).Write(record);
             FileStream stream(file, FileStream::READ);
             QVERIFY(!JSONPrintJob().ImportData(stream));
