@@ -7,10 +7,12 @@
 std::vector<std::string> AppManagerInterface::AppFolders() const {
     std::vector<std::string> folders;
     for (const std::wstring &root : roots)
-        for (const std::wstring &name : FileOperation::DirectoryListing(root))
-            if (const std::wstring folder = FileOperation::AppendFileName(root, name);
-                FileOperation::IsDirectory(folder))
+        for (const std::wstring &name : FileOperation::DirectoryListing(root)) {
+            // Also after a root that ends with "/": apps get the text as it has always been.
+            const std::wstring folder = (root + L"/").append(name);
+            if (FileOperation::IsDirectory(folder))
                 folders.push_back(StringOperation::WStringToUtf8(folder));
+        }
     return folders;
 }
 
