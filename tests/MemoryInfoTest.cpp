@@ -41,8 +41,7 @@ private slots:
         else
             QVERIFY(printer->Set(ComponentIdentifiers::PerMainAndApps, PropertyGroups::General,
                                  AppPropertyNames::UpdateMemoryInfo, "true"));
-        const QStorageInfo store(QString::fromStdString(PlatformStrings::FilePaths::Store));
-        const auto total = static_cast<qulonglong>(store.bytesTotal());
+        const qulonglong total = std::filesystem::space(PlatformStrings::FilePaths::Store).capacity;
         QTRY_COMPARE(facade->jobStoreInternalMemoryTotal(), total);
         QCOMPARE(facade->storeInternalMemoryTotal(), total);
         QVERIFY(facade->storeInternalMemoryFree() > 0 && facade->jobStoreInternalMemoryFree() > 0);
