@@ -1,47 +1,21 @@
 pragma Singleton
 import QtQuick
-import QtQuick.VirtualKeyboard
-import QtQuick.VirtualKeyboard.Settings
+import KCSupport
 
-/// The keys for text, in the language of the screen and those that the user has added. They take long
-/// to make, so that all keyboard pages share them.
+/// The keys for text that all keyboard pages share. They are made when the first page needs them, and
+/// named by file only: an import of this module would else bring all of Qt's keyboard.
 Item {
     id: root
 
-    readonly property string ownLocale: KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex)
-    readonly property var wantedLocales: [ownLocale, ...KQLanguageSupport.activeVirtualKbLocales.split(",")]
-    /// Those of the wanted ones that there are keys for.
-    readonly property var locales: VirtualKeyboardSettings.availableLocales
+    property var panel
+    readonly property var locales: panel ? panel.locales : []
 
     function showIn(item) {
-        parent = item;
-        VirtualKeyboardSettings.locale = ownLocale;
+        panel = panel ?? KCFunctional.loadComponent(Qt.resolvedUrl("KCTextPanel.qml"), root);
+        panel.showIn(item);
     }
 
     function showNextLocale() {
-        const next = locales.indexOf(VirtualKeyboardSettings.locale) + 1;
-        VirtualKeyboardSettings.locale = locales[next % locales.length];
-    }
-
-    width: parent ? parent.width : 0
-    height: panel.height
-    onWantedLocalesChanged: VirtualKeyboardSettings.activeLocales = wantedLocales
-    // Without keys for any of them, Qt offers all that it has.
-    onLocalesChanged: {
-        if (locales.length > 0 && !locales.some(locale => wantedLocales.includes(locale)))
-            VirtualKeyboardSettings.activeLocales = ["en_US"];
-    }
-    Component.onCompleted: {
-        // It would suggest words.
-        VirtualKeyboardSettings.defaultInputMethodDisabled = true;
-        VirtualKeyboardSettings.styleName = "Printer";
-    }
-
-    Loader {
-        id: panel
-
-        width: parent.width
-        active: VirtualKeyboardSettings.styleName === "Printer"
-        sourceComponent: InputPanel {}
+        panel.showNextLocale();
     }
 }

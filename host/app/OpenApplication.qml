@@ -38,9 +38,8 @@ Item {
     }
 
     function back() {
-        const keyboard = KCSettings.openKeyboard as KCDynamicVirtualKeyboard;
-        if (keyboard)
-            keyboard.cancel();
+        if (KCSettings.openKeyboard)
+            KCSettings.openKeyboard.cancel();
         else if (isOpen && !application.handleBack())
             home();
     }
