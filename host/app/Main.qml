@@ -27,10 +27,17 @@ Window {
             anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
             Component.onCompleted: KCSettings.applicationArea = area
 
-            HomeScreen {
+            // Not made before it shows: the program may start with an application.
+            Loader {
+                readonly property bool needed: applications.started && !applications.isOpen
+
                 anchors.fill: parent
-                visible: !applications.isOpen
-                onOpened: name => applications.open(name, "")
+                active: false
+                visible: needed
+                sourceComponent: HomeScreen {
+                    onOpened: name => applications.open(name, "")
+                }
+                onNeededChanged: if (needed) active = true
             }
 
             OpenApplication {

@@ -8,6 +8,7 @@ Item {
 
     property Item application: null
     readonly property bool isOpen: application !== null
+    property bool started: false
 
     function open(name, jump) {
         const apps = KQAppManager.installedApps;
@@ -59,7 +60,11 @@ Item {
     readonly property int fileColumn: 4
 
     onIsOpenChanged: KQGeneralInterface.showingHomeScreen = !isOpen
-    Component.onCompleted: if (printerScreen.startApplication) open(printerScreen.startApplication, "")
+    Component.onCompleted: {
+        if (printerScreen.startApplication)
+            open(printerScreen.startApplication, "");
+        started = true;
+    }
 
     // An application that was opened before the printer answered has not seen its locks yet.
     Connections {
