@@ -52,7 +52,7 @@ private:
     }
 
     void Continue() {
-        if (steps.isEmpty())
+        if (steps.isEmpty() || resting)
             return;
         const QString argument = steps.first().section(':', 1);
         if (steps.first().startsWith("see:")) {
@@ -64,7 +64,11 @@ private:
             std::printf("%.3f\n", (Now() - began) / 1000.0);
             steps.removeFirst();
             // What follows the frame is not part of the next step.
-            QTimer::singleShot(300, this, &ScreenProbe::Continue);
+            resting = true;
+            QTimer::singleShot(300, this, [this] {
+                resting = false;
+                Continue();
+            });
         } else if (steps.first().startsWith("tap:")) {
             QQuickItem *text = Find(window->contentItem(), [&](QQuickItem *item) {
                 return item->property("text").toString() == argument;
@@ -99,6 +103,7 @@ private:
 
     QStringList steps;
     qint64 began;
+    bool resting = false;
     QQuickWindow *window = nullptr;
 };
 

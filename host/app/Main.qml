@@ -32,12 +32,9 @@ Window {
                 readonly property bool needed: applications.started && !applications.isOpen
 
                 anchors.fill: parent
-                active: false
                 visible: needed
-                sourceComponent: HomeScreen {
-                    onOpened: name => applications.open(name, "")
-                }
-                onNeededChanged: if (needed) active = true
+                onNeededChanged: if (needed) source = "HomeScreen.qml"
+                onLoaded: item.opened.connect(name => applications.open(name, ""))
             }
 
             OpenApplication {
@@ -55,6 +52,11 @@ Window {
             onBack: applications.back()
         }
 
-        MessageWindow { anchors.fill: parent }
+        Loader {
+            readonly property bool needed: KQMessagePresenter.activeMessage
+
+            anchors.fill: parent
+            onNeededChanged: if (needed) source = "MessageWindow.qml"
+        }
     }
 }
