@@ -48,7 +48,8 @@ private slots:
         Write("languages.json", R"({"languages": [
             {"name": "English", "file": "", "kb_locale_code": "en_US"},
             {"name": "Deutsch", "file": "german.qm", "kb_locale_code": "de_DE"},
-            {"name": "中文", "file": "simchinese.qm", "kb_locale_code": "zh_CN"}]})");
+            {"name": "中文", "file": "simchinese.qm", "kb_locale_code": "zh_CN"},
+            {"name": "Latina", "file": "la"}]})");
         const QString list =
             Write("languages.qrc", R"(<RCC><qresource prefix="/PerMain/translations">
             <file>languages.json</file></qresource></RCC>)");
@@ -106,12 +107,18 @@ private slots:
         QVERIFY(!languages.currentLanguageIsEnglish());
     }
 
+    void TableMayLackTheExtensionOfACatalogue() {
+        KQLanguageSupport languages(preferences, nullptr);
+        languages.setCurrentLanguageIndex(3);
+        QCOMPARE(languages.currentLanguage(), "Latina");
+    }
+
     void KnowsTheKeyboards() {
         KQLanguageSupport languages(preferences, nullptr);
         languages.setCurrentLanguageIndex(256); // counts as 0
         QCOMPARE(languages.currentLanguage(), "English");
         QCOMPARE(languages.virtualKbLocale(1), "de_DE");
-        QCOMPARE(languages.virtualKbLocale(-1) + languages.virtualKbLocale(3), "");
+        QCOMPARE(languages.virtualKbLocale(-1) + languages.virtualKbLocale(4), "");
         QCOMPARE(languages.virtualKbLanguageDisplay("zh_CN"), "中文");
     }
 };

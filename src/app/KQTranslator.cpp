@@ -63,7 +63,8 @@ QStringList KQTranslator::QmFilesList() {
     currentBaseName = DefaultLanguage;
     if (file.isEmpty())
         return {};
-    currentBaseName = file.chopped(LanguageBinaryFileExtension.size());
+    currentBaseName = file;
+    currentBaseName.chop(LanguageBinaryFileExtension.size()); // a name may be shorter
     QStringList paths;
     for (const std::string &folder : folders)
         if (const QString path = QString::fromStdString(folder) + "/" + file; QFile::exists(path))
