@@ -32,6 +32,7 @@ Printer::Printer(Simulator &service)
     AddSystemReactions(system, control);
     AddUpgradeReactions(upgradeLauncher, simulator);
     AddAnalyticsReactions(analytics);
+    AddErrorReports(simulator, firmware, application);
 
     zplHost.On(PropertyGroups::PrintOperations, PropertyNames::ZplUnPause, [this] {
         printSpooler.ResumeAt(

@@ -49,6 +49,7 @@ struct PropertyEntry {
     Connection *owner = nullptr; ///< the client that has published it
     std::vector<Connection *> subscribers;
     std::unique_ptr<Procedure> procedure;
+    std::function<void()> changed; ///< told of each new value, whoever has set it
 };
 
 /// All properties, those of one component side by side.

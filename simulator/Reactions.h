@@ -11,3 +11,6 @@ void AddNetworkReactions(Component &network, Component &firmware);
 void AddSystemReactions(Component &system, Component &control);
 void AddUpgradeReactions(Component &launcher, Simulator &simulator);
 void AddAnalyticsReactions(Component &analytics);
+
+/// The printer tells the application of each error that the application can show.
+void AddErrorReports(Simulator &simulator, Component &firmware, Component &application);

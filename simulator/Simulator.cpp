@@ -250,6 +250,8 @@ void Simulator::Change(PropertyEntry &entry, const std::string &value, const Con
     entry.value = value;
     if (entry.kept)
         state.Set(PathOf(entry.Key()), value);
+    if (entry.changed)
+        entry.changed();
     if (entry.subscribers.empty() || !entry.offered)
         return;
     json = R"({"do":"changed",)" + entry.identity + R"("value":)";

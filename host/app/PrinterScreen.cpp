@@ -1,6 +1,7 @@
 #include "host/app/PrinterScreen.h"
 
 #include "host/app/PrinterClock.h"
+#include "host/app/PrinterErrors.h"
 
 #include <QQmlContext>
 
@@ -11,6 +12,7 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
 }
 
 void PrinterScreen::ConnectToPrinter(std::shared_ptr<VOXLIF> service) {
+    AddPrinterErrors(propertyManager, *facades->messageQueue);
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
     facades->OnConnect([clock](const auto &manager, const auto &client) {

@@ -591,6 +591,361 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>PrinterMessage</name>
+    <message>
+        <source>Printer Fault</source>
+        <translation>Druckerfehler</translation>
+    </message>
+    <message>
+        <source>The printer cannot go on.</source>
+        <translation>Der Drucker kann nicht weiterarbeiten.</translation>
+    </message>
+    <message>
+        <source>Printhead Open</source>
+        <translation>Druckkopf offen</translation>
+    </message>
+    <message>
+        <source>Close the printhead.</source>
+        <translation>Druckkopf schließen.</translation>
+    </message>
+    <message>
+        <source>Door Open</source>
+        <translation>Klappe offen</translation>
+    </message>
+    <message>
+        <source>Close the door.</source>
+        <translation>Klappe schließen.</translation>
+    </message>
+    <message>
+        <source>Low Power</source>
+        <translation>Zu wenig Strom</translation>
+    </message>
+    <message>
+        <source>There is not enough power to print.</source>
+        <translation>Der Strom reicht nicht zum Drucken.</translation>
+    </message>
+    <message>
+        <source>Connect the power supply.</source>
+        <translation>Netzteil anschließen.</translation>
+    </message>
+    <message>
+        <source>Battery Too Low</source>
+        <translation>Akku zu schwach</translation>
+    </message>
+    <message>
+        <source>The battery is too low for the update.</source>
+        <translation>Der Akku ist zu schwach für das Update.</translation>
+    </message>
+    <message>
+        <source>Printhead Not Found</source>
+        <translation>Druckkopf fehlt</translation>
+    </message>
+    <message>
+        <source>The printer does not recognize its printhead.</source>
+        <translation>Der Drucker erkennt seinen Druckkopf nicht.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and insert the printhead again.</source>
+        <translation>Drucker ausschalten und den Druckkopf neu einsetzen.</translation>
+    </message>
+    <message>
+        <source>Wrong Printhead</source>
+        <translation>Falscher Druckkopf</translation>
+    </message>
+    <message>
+        <source>This printhead does not fit the printer.</source>
+        <translation>Dieser Druckkopf passt nicht zum Drucker.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and insert another printhead.</source>
+        <translation>Drucker ausschalten und einen anderen Druckkopf einsetzen.</translation>
+    </message>
+    <message>
+        <source>Printhead Stuck</source>
+        <translation>Druckkopf klemmt</translation>
+    </message>
+    <message>
+        <source>The printhead does not move up and down.</source>
+        <translation>Der Druckkopf lässt sich nicht heben und senken.</translation>
+    </message>
+    <message>
+        <source>Open the printhead, remove what is in its way, and close it.</source>
+        <translation>Druckkopf öffnen, Hindernis entfernen und wieder schließen.</translation>
+    </message>
+    <message>
+        <source>Cutter Stuck</source>
+        <translation>Messer klemmt</translation>
+    </message>
+    <message>
+        <source>The cutter does not move freely.</source>
+        <translation>Das Messer läuft nicht frei.</translation>
+    </message>
+    <message>
+        <source>Rewinder Stuck</source>
+        <translation>Aufwickler klemmt</translation>
+    </message>
+    <message>
+        <source>The rewinder does not turn.</source>
+        <translation>Der Aufwickler dreht sich nicht.</translation>
+    </message>
+    <message>
+        <source>Check that the labels run straight onto the rewinder.</source>
+        <translation>Prüfen, ob die Etiketten gerade auf den Aufwickler laufen.</translation>
+    </message>
+    <message>
+        <source>Rewinder Full</source>
+        <translation>Aufwickler voll</translation>
+    </message>
+    <message>
+        <source>There is no more room on the rewinder.</source>
+        <translation>Auf dem Aufwickler ist kein Platz mehr.</translation>
+    </message>
+    <message>
+        <source>Take the roll off the rewinder.</source>
+        <translation>Rolle vom Aufwickler nehmen.</translation>
+    </message>
+    <message>
+        <source>Accessory Missing</source>
+        <translation>Zubehör fehlt</translation>
+    </message>
+    <message>
+        <source>The printer mode needs an accessory that is not attached.</source>
+        <translation>Die Betriebsart braucht Zubehör, das nicht angebaut ist.</translation>
+    </message>
+    <message>
+        <source>Attach the accessory or choose another printer mode.</source>
+        <translation>Zubehör anbauen oder eine andere Betriebsart wählen.</translation>
+    </message>
+    <message>
+        <source>Accessory Unknown</source>
+        <translation>Zubehör unbekannt</translation>
+    </message>
+    <message>
+        <source>The printer does not recognize the accessory.</source>
+        <translation>Der Drucker erkennt das Zubehör nicht.</translation>
+    </message>
+    <message>
+        <source>Take the accessory off and attach it again.</source>
+        <translation>Zubehör abnehmen und wieder anbauen.</translation>
+    </message>
+    <message>
+        <source>Labels Stuck</source>
+        <translation>Etiketten klemmen</translation>
+    </message>
+    <message>
+        <source>The labels do not move.</source>
+        <translation>Die Etiketten bewegen sich nicht.</translation>
+    </message>
+    <message>
+        <source>Open the printhead, insert the labels again, and close it.</source>
+        <translation>Druckkopf öffnen, Etiketten neu einlegen und wieder schließen.</translation>
+    </message>
+    <message>
+        <source>No Labels</source>
+        <translation>Keine Etiketten</translation>
+    </message>
+    <message>
+        <source>There are no labels in the printer.</source>
+        <translation>Im Drucker sind keine Etiketten.</translation>
+    </message>
+    <message>
+        <source>Insert labels.</source>
+        <translation>Etiketten einlegen.</translation>
+    </message>
+    <message>
+        <source>Out of Labels</source>
+        <translation>Etiketten zu Ende</translation>
+    </message>
+    <message>
+        <source>The label roll is used up.</source>
+        <translation>Die Etikettenrolle ist leer.</translation>
+    </message>
+    <message>
+        <source>Insert a new roll.</source>
+        <translation>Neue Rolle einlegen.</translation>
+    </message>
+    <message>
+        <source>Label Roll Used Up</source>
+        <translation>Etikettenrolle leer</translation>
+    </message>
+    <message>
+        <source>Labels Not Readable</source>
+        <translation>Etiketten unlesbar</translation>
+    </message>
+    <message>
+        <source>The printer cannot read what labels these are.</source>
+        <translation>Der Drucker kann nicht lesen, welche Etiketten das sind.</translation>
+    </message>
+    <message>
+        <source>Insert the labels again or use another roll.</source>
+        <translation>Etiketten neu einlegen oder eine andere Rolle nehmen.</translation>
+    </message>
+    <message>
+        <source>Wrong Labels</source>
+        <translation>Falsche Etiketten</translation>
+    </message>
+    <message>
+        <source>These labels are made for another printer.</source>
+        <translation>Diese Etiketten sind für einen anderen Drucker.</translation>
+    </message>
+    <message>
+        <source>Insert labels for this printer.</source>
+        <translation>Etiketten für diesen Drucker einlegen.</translation>
+    </message>
+    <message>
+        <source>Labels Do Not Peel</source>
+        <translation>Spenden nicht möglich</translation>
+    </message>
+    <message>
+        <source>Continuous labels cannot be peeled off.</source>
+        <translation>Endlosetiketten lassen sich nicht spenden.</translation>
+    </message>
+    <message>
+        <source>Insert other labels or choose another printer mode.</source>
+        <translation>Andere Etiketten einlegen oder eine andere Betriebsart wählen.</translation>
+    </message>
+    <message>
+        <source>Label Not Found</source>
+        <translation>Etikett nicht gefunden</translation>
+    </message>
+    <message>
+        <source>The printer has lost the front edge of the labels.</source>
+        <translation>Der Drucker findet den Anfang der Etiketten nicht.</translation>
+    </message>
+    <message>
+        <source>Labels Not Loaded</source>
+        <translation>Etiketten nicht geladen</translation>
+    </message>
+    <message>
+        <source>The printer could not pull in the labels.</source>
+        <translation>Der Drucker konnte die Etiketten nicht einziehen.</translation>
+    </message>
+    <message>
+        <source>Labels Not Measured</source>
+        <translation>Etiketten nicht vermessen</translation>
+    </message>
+    <message>
+        <source>The printer could not find out how long the labels are.</source>
+        <translation>Der Drucker konnte die Länge der Etiketten nicht messen.</translation>
+    </message>
+    <message>
+        <source>Check the position of the label sensor and try again.</source>
+        <translation>Position des Etikettensensors prüfen und noch einmal versuchen.</translation>
+    </message>
+    <message>
+        <source>Ribbon Stuck</source>
+        <translation>Farbband klemmt</translation>
+    </message>
+    <message>
+        <source>The ribbon does not move.</source>
+        <translation>Das Farbband bewegt sich nicht.</translation>
+    </message>
+    <message>
+        <source>Open the printhead, pull the ribbon tight, and close it.</source>
+        <translation>Druckkopf öffnen, Farbband straffen und wieder schließen.</translation>
+    </message>
+    <message>
+        <source>No Ribbon</source>
+        <translation>Kein Farbband</translation>
+    </message>
+    <message>
+        <source>There is no ribbon in the printer.</source>
+        <translation>Im Drucker ist kein Farbband.</translation>
+    </message>
+    <message>
+        <source>Insert a ribbon.</source>
+        <translation>Farbband einlegen.</translation>
+    </message>
+    <message>
+        <source>Out of Ribbon</source>
+        <translation>Farbband zu Ende</translation>
+    </message>
+    <message>
+        <source>The ribbon is used up.</source>
+        <translation>Das Farbband ist aufgebraucht.</translation>
+    </message>
+    <message>
+        <source>Insert a new ribbon.</source>
+        <translation>Neues Farbband einlegen.</translation>
+    </message>
+    <message>
+        <source>Ribbon Reversed</source>
+        <translation>Farbband verkehrt</translation>
+    </message>
+    <message>
+        <source>Ribbon Not Needed</source>
+        <translation>Farbband unnötig</translation>
+    </message>
+    <message>
+        <source>These labels are printed without a ribbon.</source>
+        <translation>Diese Etiketten werden ohne Farbband bedruckt.</translation>
+    </message>
+    <message>
+        <source>Take the ribbon out.</source>
+        <translation>Farbband herausnehmen.</translation>
+    </message>
+    <message>
+        <source>Ribbon Not Readable</source>
+        <translation>Farbband unlesbar</translation>
+    </message>
+    <message>
+        <source>The printer cannot read what ribbon this is.</source>
+        <translation>Der Drucker kann nicht lesen, welches Farbband das ist.</translation>
+    </message>
+    <message>
+        <source>Insert the ribbon again or use another one.</source>
+        <translation>Farbband neu einlegen oder ein anderes nehmen.</translation>
+    </message>
+    <message>
+        <source>Ink Not Readable</source>
+        <translation>Tinte unlesbar</translation>
+    </message>
+    <message>
+        <source>The printer cannot read what ink cartridge this is.</source>
+        <translation>Der Drucker kann nicht lesen, welche Tintenpatrone das ist.</translation>
+    </message>
+    <message>
+        <source>Insert the cartridge again or use another one.</source>
+        <translation>Patrone neu einsetzen oder eine andere nehmen.</translation>
+    </message>
+    <message>
+        <source>RFID Tag Not Written</source>
+        <translation>RFID-Chip leer</translation>
+    </message>
+    <message>
+        <source>The RFID tag of a label could not be written.</source>
+        <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
+    </message>
+    <message>
+        <source>Print this label again.</source>
+        <translation>Dieses Etikett noch einmal drucken.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and on. If this comes back, call service.</source>
+        <translation>Drucker aus- und einschalten. Kommt der Fehler wieder, den Kundendienst rufen.</translation>
+    </message>
+    <message>
+        <source>The printer cannot print like this.</source>
+        <translation>So kann der Drucker nicht drucken.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and remove pieces of label from the cutter.</source>
+        <translation>Drucker ausschalten und Etikettenreste aus dem Messer entfernen.</translation>
+    </message>
+    <message>
+        <source>By the printer&apos;s count this roll is empty.</source>
+        <translation>Nach der Zählung des Druckers ist diese Rolle leer.</translation>
+    </message>
+    <message>
+        <source>The ribbon is the wrong way around.</source>
+        <translation>Das Farbband liegt falsch herum.</translation>
+    </message>
+    <message>
+        <source>Take the ribbon out and turn it around.</source>
+        <translation>Farbband herausnehmen und umdrehen.</translation>
+    </message>
+</context>
+<context>
     <name>PrinterState</name>
     <message>
         <source>Printing</source>

@@ -1,0 +1,33 @@
+#include "simulator/Reactions.h"
+
+#include "Names.h"
+#include "models/ErrorFormatter.h"
+
+#include <QCoreApplication>
+
+static void Report(Component &firmware, Component &application, const std::string &error) {
+    application.Set(PropertyGroups::PrinterError, error,
+                    firmware.Flag(PropertyGroups::Error, error) ? ErrorFormatter::ErrorActive
+                                                                : ErrorFormatter::ErrorInactive);
+}
+
+void AddErrorReports(Simulator &simulator, Component &firmware, Component &application) {
+    for (PropertyEntry &flag : simulator.Store().All()) {
+        if (!flag.offered || flag.component != ComponentIdentifiers::FirmwareDriver ||
+            flag.group != PropertyGroups::Error)
+            continue;
+        const std::string &error = flag.name;
+        // What is over before the present request is answered was no error.
+        flag.changed = [&] {
+            QMetaObject::invokeMethod(
+                qApp, [&] { Report(firmware, application, error); }, Qt::QueuedConnection);
+        };
+        // The application starts without errors. What the user answers stays.
+        application.On(PropertyGroups::PrinterError, error, [&] {
+            if (firmware.Flag(PropertyGroups::Error, error) &&
+                application.Text(PropertyGroups::PrinterError, error) ==
+                    ErrorFormatter::ErrorInactive)
+                Report(firmware, application, error);
+        });
+    }
+}
