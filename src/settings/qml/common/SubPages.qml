@@ -15,6 +15,15 @@ QtObject {
     property Item parentOfPages: menu
     property var pages: []
 
+    // Read in ahead while the user looks at the menu, so that a tap need not wait for them.
+    property var types: []
+    readonly property Timer ahead: Timer {
+        running: true
+        interval: 200
+        onTriggered: root.types = root.pages.filter(row => row.url && root.isReady(row))
+            .map(row => Qt.createComponent(row.url, Component.Asynchronous))
+    }
+
     function isReady(row) {
         const url = String(row.url);
         return !url.startsWith("qrc:") || ReadyPages.files.includes(`/${url.split("/").pop()};`);
