@@ -1,7 +1,8 @@
 // Compares the screen with a bare Qt Quick Controls window of nine rows: time to the first frame of
 // the main menu, peak of the memory there, time from a tap to the next page.
+#include "bench/Programs.h"
+
 #include <QCoreApplication>
-#include <QProcess>
 #include <QTemporaryDir>
 
 #include <algorithm>
@@ -13,20 +14,10 @@
 static constexpr int Runs = 11;
 using Figures = std::array<std::vector<double>, 3>;
 
-static QProcessEnvironment Environment(const QString &root) {
-    QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-    environment.insert("ZEKO_ROOT", root);
-    environment.insert("ZEKO_OPEN", "Settings");
-    environment.insert("QT_QPA_PLATFORM", "offscreen");
-    environment.insert("QT_QPA_GENERIC_PLUGINS", "screenprobe");
-    environment.insert("QT_PLUGIN_PATH", BIN_FOLDER "/plugins");
-    return environment;
-}
-
 /// Notes "first frame", "next page" and "memory".
 static void Measure(QProcessEnvironment environment, const QString &program, const QString &steps,
                     Figures &figures) {
-    environment.insert("PROBE_STEPS", steps);
+    AddProbe(environment, steps);
     environment.insert("PROBE_BEGAN",
                        QString::number(std::chrono::steady_clock::now().time_since_epoch() /
                                        std::chrono::microseconds(1)));
@@ -50,15 +41,9 @@ static double Median(std::vector<double> values) {
 int main(int argc, char **argv) {
     const QCoreApplication application(argc, argv);
     const QTemporaryDir root("/tmp/zeko-XXXXXX");
-    const QProcessEnvironment environment = Environment(root.path());
+    const QProcessEnvironment environment = MakeEnvironment(root.path());
 
-    QProcess printer;
-    printer.setProcessEnvironment(environment);
-    const QStringList profile{"--profile", "basic"};
-    printer.start(BIN_FOLDER "/printer-simulator", profile + QStringList("--prepare"));
-    printer.waitForFinished();
-    printer.start(BIN_FOLDER "/printer-simulator", profile);
-    printer.waitForStarted();
+    const Printer printer(environment);
 
     Figures bare, screen;
     for (int run = 0; run < Runs; ++run) {
@@ -67,8 +52,6 @@ int main(int argc, char **argv) {
                 "see:SettingsWorkspaceArea;tap:Print Adjustments;see:PrintingSettingsMenu;end",
                 screen);
     }
-    printer.terminate();
-    printer.waitForFinished();
 
     const char *names[] = {"first frame, ms", "next page, ms", "peak memory, MiB"};
     std::printf("%-18s %8s %8s %6s\n", "", "bare", "screen", "ratio");

@@ -12,8 +12,9 @@
 
 /// Measures a Qt Quick program from within, without a line in the program itself: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=screenprobe. It follows PROBE_STEPS, a list of "see:TYPE" (wait for a
-/// frame that shows an item of that QML type) and "tap:TEXT" (touch that text), prints the
-/// milliseconds of each "see", at last the peak of the memory, and ends the program.
+/// frame that shows an item of that QML type), "tap:TEXT" (touch that text or picture) and "end".
+/// It prints the milliseconds of each "see", at the end the peak of the memory, and ends the
+/// program.
 class ScreenProbe : public QObject {
     Q_OBJECT
 
@@ -62,6 +63,7 @@ private:
                 }))
                 return window->update();
             std::printf("%.3f\n", (Now() - began) / 1000.0);
+            std::fflush(stdout);
             steps.removeFirst();
             // What follows the frame is not part of the next step.
             resting = true;
@@ -71,7 +73,8 @@ private:
             });
         } else if (steps.first().startsWith("tap:")) {
             QQuickItem *text = Find(window->contentItem(), [&](QQuickItem *item) {
-                return item->property("text").toString() == argument;
+                return item->property("text").toString() == argument ||
+                       item->property("picture").toString() == argument;
             });
             if (!text)
                 return window->update();
