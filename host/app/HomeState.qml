@@ -7,6 +7,7 @@ Item {
     id: root
 
     readonly property string problem: KQMessagePresenter.menuBarTitle
+    readonly property string problemPicture: KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg"
     readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
     readonly property bool connected: printerScreen.connected
 
@@ -15,11 +16,13 @@ Item {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        source: "qrc:/KCControls/images/" + (root.problem !== "" ? "state_warning.svg" : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
+        source: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
     }
 
     Text {
-        anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right }
+        height: parent.height
+        verticalAlignment: Text.AlignVCenter
         text: (root.problem !== "" ? root.problem : !root.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
         color: KCStyle.secondaryDarkBlue
         fontSizeMode: Text.HorizontalFit

@@ -646,7 +646,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Switch the printer off and insert the printhead again.</source>
-        <translation>Drucker ausschalten und den Druckkopf neu einsetzen.</translation>
+        <translation>Ausschalten und Druckkopf neu einsetzen.</translation>
     </message>
     <message>
         <source>Wrong Printhead</source>
@@ -658,7 +658,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Switch the printer off and insert another printhead.</source>
-        <translation>Drucker ausschalten und einen anderen Druckkopf einsetzen.</translation>
+        <translation>Ausschalten und Druckkopf austauschen.</translation>
     </message>
     <message>
         <source>Printhead Stuck</source>
@@ -666,11 +666,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printhead does not move up and down.</source>
-        <translation>Der Druckkopf lässt sich nicht heben und senken.</translation>
-    </message>
-    <message>
-        <source>Open the printhead, remove what is in its way, and close it.</source>
-        <translation>Druckkopf öffnen, Hindernis entfernen und wieder schließen.</translation>
+        <translation>Der Druckkopf lässt sich nicht bewegen.</translation>
     </message>
     <message>
         <source>Cutter Stuck</source>
@@ -690,7 +686,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Check that the labels run straight onto the rewinder.</source>
-        <translation>Prüfen, ob die Etiketten gerade auf den Aufwickler laufen.</translation>
+        <translation>Etiketten gerade auf den Aufwickler legen.</translation>
     </message>
     <message>
         <source>Rewinder Full</source>
@@ -707,14 +703,6 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Accessory Missing</source>
         <translation>Zubehör fehlt</translation>
-    </message>
-    <message>
-        <source>The printer mode needs an accessory that is not attached.</source>
-        <translation>Die Betriebsart braucht Zubehör, das nicht angebaut ist.</translation>
-    </message>
-    <message>
-        <source>Attach the accessory or choose another printer mode.</source>
-        <translation>Zubehör anbauen oder eine andere Betriebsart wählen.</translation>
     </message>
     <message>
         <source>Accessory Unknown</source>
@@ -735,10 +723,6 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>The labels do not move.</source>
         <translation>Die Etiketten bewegen sich nicht.</translation>
-    </message>
-    <message>
-        <source>Open the printhead, insert the labels again, and close it.</source>
-        <translation>Druckkopf öffnen, Etiketten neu einlegen und wieder schließen.</translation>
     </message>
     <message>
         <source>No Labels</source>
@@ -774,11 +758,11 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printer cannot read what labels these are.</source>
-        <translation>Der Drucker kann nicht lesen, welche Etiketten das sind.</translation>
+        <translation>Die Etiketten ließen sich nicht erkennen.</translation>
     </message>
     <message>
         <source>Insert the labels again or use another roll.</source>
-        <translation>Etiketten neu einlegen oder eine andere Rolle nehmen.</translation>
+        <translation>Etiketten neu einlegen oder austauschen.</translation>
     </message>
     <message>
         <source>Wrong Labels</source>
@@ -786,7 +770,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>These labels are made for another printer.</source>
-        <translation>Diese Etiketten sind für einen anderen Drucker.</translation>
+        <translation>Diese Etiketten passen nicht zum Drucker.</translation>
     </message>
     <message>
         <source>Insert labels for this printer.</source>
@@ -801,36 +785,16 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Endlosetiketten lassen sich nicht spenden.</translation>
     </message>
     <message>
-        <source>Insert other labels or choose another printer mode.</source>
-        <translation>Andere Etiketten einlegen oder eine andere Betriebsart wählen.</translation>
-    </message>
-    <message>
         <source>Label Not Found</source>
         <translation>Etikett nicht gefunden</translation>
-    </message>
-    <message>
-        <source>The printer has lost the front edge of the labels.</source>
-        <translation>Der Drucker findet den Anfang der Etiketten nicht.</translation>
     </message>
     <message>
         <source>Labels Not Loaded</source>
         <translation>Etiketten nicht geladen</translation>
     </message>
     <message>
-        <source>The printer could not pull in the labels.</source>
-        <translation>Der Drucker konnte die Etiketten nicht einziehen.</translation>
-    </message>
-    <message>
         <source>Labels Not Measured</source>
         <translation>Etiketten nicht vermessen</translation>
-    </message>
-    <message>
-        <source>The printer could not find out how long the labels are.</source>
-        <translation>Der Drucker konnte die Länge der Etiketten nicht messen.</translation>
-    </message>
-    <message>
-        <source>Check the position of the label sensor and try again.</source>
-        <translation>Position des Etikettensensors prüfen und noch einmal versuchen.</translation>
     </message>
     <message>
         <source>Ribbon Stuck</source>
@@ -839,10 +803,6 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>The ribbon does not move.</source>
         <translation>Das Farbband bewegt sich nicht.</translation>
-    </message>
-    <message>
-        <source>Open the printhead, pull the ribbon tight, and close it.</source>
-        <translation>Druckkopf öffnen, Farbband straffen und wieder schließen.</translation>
     </message>
     <message>
         <source>No Ribbon</source>
@@ -878,7 +838,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>These labels are printed without a ribbon.</source>
-        <translation>Diese Etiketten werden ohne Farbband bedruckt.</translation>
+        <translation>Diese Etiketten brauchen kein Farbband.</translation>
     </message>
     <message>
         <source>Take the ribbon out.</source>
@@ -890,23 +850,19 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printer cannot read what ribbon this is.</source>
-        <translation>Der Drucker kann nicht lesen, welches Farbband das ist.</translation>
+        <translation>Das Farbband ließ sich nicht erkennen.</translation>
     </message>
     <message>
         <source>Insert the ribbon again or use another one.</source>
-        <translation>Farbband neu einlegen oder ein anderes nehmen.</translation>
+        <translation>Farbband neu einlegen oder austauschen.</translation>
     </message>
     <message>
         <source>Ink Not Readable</source>
         <translation>Tinte unlesbar</translation>
     </message>
     <message>
-        <source>The printer cannot read what ink cartridge this is.</source>
-        <translation>Der Drucker kann nicht lesen, welche Tintenpatrone das ist.</translation>
-    </message>
-    <message>
         <source>Insert the cartridge again or use another one.</source>
-        <translation>Patrone neu einsetzen oder eine andere nehmen.</translation>
+        <translation>Patrone neu einsetzen oder austauschen.</translation>
     </message>
     <message>
         <source>RFID Tag Not Written</source>
@@ -914,7 +870,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The RFID tag of a label could not be written.</source>
-        <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
+        <translation>Der Chip eines Etiketts blieb leer.</translation>
     </message>
     <message>
         <source>Print this label again.</source>
@@ -922,19 +878,15 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Switch the printer off and on. If this comes back, call service.</source>
-        <translation>Drucker aus- und einschalten. Kommt der Fehler wieder, den Kundendienst rufen.</translation>
+        <translation>Aus- und einschalten. Kommt der Fehler wieder, den Kundendienst rufen.</translation>
     </message>
     <message>
         <source>The printer cannot print like this.</source>
         <translation>So kann der Drucker nicht drucken.</translation>
     </message>
     <message>
-        <source>Switch the printer off and remove pieces of label from the cutter.</source>
-        <translation>Drucker ausschalten und Etikettenreste aus dem Messer entfernen.</translation>
-    </message>
-    <message>
         <source>By the printer&apos;s count this roll is empty.</source>
-        <translation>Nach der Zählung des Druckers ist diese Rolle leer.</translation>
+        <translation>Der Zähler dieser Rolle steht auf null.</translation>
     </message>
     <message>
         <source>The ribbon is the wrong way around.</source>
@@ -943,6 +895,58 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Take the ribbon out and turn it around.</source>
         <translation>Farbband herausnehmen und umdrehen.</translation>
+    </message>
+    <message>
+        <source>Open it and remove what is in its way.</source>
+        <translation>Druckkopf öffnen und Hindernis entfernen.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and clear the cutter.</source>
+        <translation>Drucker ausschalten und Messer frei machen.</translation>
+    </message>
+    <message>
+        <source>This printer mode needs an accessory.</source>
+        <translation>Diese Betriebsart braucht Zubehör.</translation>
+    </message>
+    <message>
+        <source>Attach it or choose another mode.</source>
+        <translation>Anbauen oder Betriebsart wechseln.</translation>
+    </message>
+    <message>
+        <source>Insert the labels again and close the printhead.</source>
+        <translation>Etiketten neu einlegen.</translation>
+    </message>
+    <message>
+        <source>Insert other labels or choose another mode.</source>
+        <translation>Etiketten oder Betriebsart wechseln.</translation>
+    </message>
+    <message>
+        <source>The printer cannot find the start of the labels.</source>
+        <translation>Der Anfang der Etiketten fehlt.</translation>
+    </message>
+    <message>
+        <source>The printer could not measure the labels.</source>
+        <translation>Die Etiketten ließen sich nicht messen.</translation>
+    </message>
+    <message>
+        <source>Check where the label sensor is and try again.</source>
+        <translation>Position des Etikettensensors prüfen.</translation>
+    </message>
+    <message>
+        <source>Pull the ribbon tight and close the printhead.</source>
+        <translation>Farbband straffen und Druckkopf schließen.</translation>
+    </message>
+    <message>
+        <source>The printer cannot read the ink cartridge.</source>
+        <translation>Die Tintenpatrone ist nicht lesbar.</translation>
+    </message>
+    <message>
+        <source>There are no labels at the printhead.</source>
+        <translation>Am Druckkopf sind keine Etiketten.</translation>
+    </message>
+    <message>
+        <source>Insert labels and close the printhead.</source>
+        <translation>Etiketten einlegen, Druckkopf schließen.</translation>
     </message>
 </context>
 <context>
