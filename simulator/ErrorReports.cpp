@@ -5,6 +5,8 @@
 
 #include <QCoreApplication>
 
+using namespace std::chrono_literals;
+
 static void Report(Component &firmware, Component &application, const std::string &error) {
     application.Set(PropertyGroups::PrinterError, error,
                     firmware.Flag(PropertyGroups::Error, error) ? ErrorFormatter::ErrorActive
@@ -19,8 +21,8 @@ void AddErrorReports(Simulator &simulator, Component &firmware, Component &appli
         const std::string &error = flag.name;
         // What is over before the present request is answered was no error.
         flag.changed = [&] {
-            QMetaObject::invokeMethod(
-                qApp, [&] { Report(firmware, application, error); }, Qt::QueuedConnection);
+            firmware.After(
+                0ms, [&] { Report(firmware, application, error); }, qApp);
         };
         // The application starts without errors. What the user answers stays.
         application.On(PropertyGroups::PrinterError, error, [&] {
