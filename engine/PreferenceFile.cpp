@@ -57,7 +57,7 @@ bool PreferenceFile::Load(const std::string &group, const std::string &name, std
     QJsonValue value = overriding[groupKey][nameKey];
     if (!value.isString()) {
         const std::lock_guard lock(mutex);
-        value = stored[groupKey][nameKey];
+        value = stored.value(groupKey)[nameKey];
     }
     if (!value.isString())
         return false;

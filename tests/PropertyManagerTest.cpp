@@ -53,8 +53,11 @@ private slots:
             QTRY_VERIFY(Read(preferences).contains("Größe"));
             Archive(*manager, PropertyNames::EncryptedKey)->SetValue("secret");
             Archive(*manager, "Last")->SetValue("at the end");
+            manager->CreateAndRegisterArchivedProperty<StringProperty>("", "Name", "",
+                                                                       "Empty group", "", nullptr);
         }
         QVERIFY(!Read(preferences).contains("secret"));
+        QVERIFY(!Read(preferences).contains("Empty group"));
 
         const auto manager = MakeManager();
         int told = 0;
