@@ -241,17 +241,20 @@ void VOXLServerAgent::Connection::Read(Lock &lock, std::chrono::microseconds lon
         while ((result = input.Next(message)) == ProtocolInput::Complete)
             Take();
     }
-    if (result == ProtocolInput::Invalid)
+    if (result == ProtocolInput::Invalid) {
+        // First the reason: who sends on a closed stream would give another.
+        lock.lock();
+        Fail("it " + input.Fault());
+        lock.unlock();
         stream->Close();
+    }
     lock.lock();
     reading = false;
 
     static constexpr int NothingYet = -1, Interrupted = -6;
-    if (result == ProtocolInput::Invalid)
-        Fail("it " + input.Fault());
-    else if (count > 0 || count == NothingYet || count == Interrupted)
+    if (count > 0 || count == NothingYet || count == Interrupted)
         return;
-    else if (!stream->Connected())
+    if (!stream->Connected())
         Fail();
     else
         Fail(input.InMessage() ? "in the middle of a message" : "closed");

@@ -144,6 +144,19 @@ private slots:
                                 PropertyNames::UserPrintSpeedInMilsPerSec, "2500"));
     }
 
+    void WindowClosesWellWhenThePrinterIsGone() {
+        auto printer = std::make_unique<PrinterService>();
+        Write("/Main.qml", "import QtQuick\n"
+                           "Window { visible: true\n"
+                           "Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
+        Screen screen;
+        connect(&screen, &KQPrinterApp::connectedToPrinter, qGuiApp, [&printer] {
+            printer.reset();
+            QGuiApplication::topLevelWindows().first()->close();
+        });
+        QCOMPARE(screen.LoadAndExec(*qGuiApp, QUrl::fromLocalFile(InRoot("/Main.qml"))), 0);
+    }
+
     void LanguageChangeShowsMessagesAnew() {
         Screen screen;
         screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
