@@ -5,7 +5,7 @@ import KCSupport
 KCIconDisplay {
     id: root
 
-    property alias imageSource: root.source
+    property alias imageSource: root.file
     property color backgroundColor: KCStyle.transparent
 
     anchors { top: parent?.top; right: parent?.right; margins: KCStyle.normalSpacingSize }

@@ -14,16 +14,13 @@ Item {
     implicitHeight: KCStyle.titleBarHeight
     width: parent ? Math.min(implicitWidth, parent.width - x) : implicitWidth
 
-    Image {
+    KCIcon {
         id: icon
 
         anchors.verticalCenter: parent.verticalCenter
         x: KCStyle.largeSpacingSize + (KCStyle.iconDimensionsMin - width) / 2
-        width: root.iconDimension
-        height: root.iconDimension
-        sourceSize { width: icon.width; height: icon.height }
-        fillMode: Image.PreserveAspectFit
-        source: root.appIconSource
+        size: root.iconDimension
+        file: root.appIconSource
     }
 
     Text {

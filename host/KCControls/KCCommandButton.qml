@@ -33,7 +33,7 @@ KCTouchTarget {
         KCIcon {
             anchors.horizontalCenter: parent.horizontalCenter
             size: Math.min(KCStyle.getOptimumSize(61, 112), root.availableHeight - name.height - parent.spacing)
-            source: root.drawnPressed ? root.pressedImage : root.normalImage
+            file: root.drawnPressed ? root.pressedImage : root.normalImage
             color: KCStyle.white
         }
 

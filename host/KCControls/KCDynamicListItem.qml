@@ -17,7 +17,7 @@ KCTouchTarget {
         id: icon
 
         anchors { left: parent.left; leftMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-        source: root.imageSource
+        file: root.imageSource
         color: root.enabled ? KCStyle.transparent : KCStyle.activatedGray
     }
 

@@ -61,7 +61,7 @@ KCTouchTarget {
             anchors.centerIn: parent
             visible: root.isOn
             size: knob.height * 0.75
-            source: "qrc:/KCControls/images/switch_on.svg"
+            file: "qrc:/KCControls/images/switch_on.svg"
             color: root.ground
         }
     }

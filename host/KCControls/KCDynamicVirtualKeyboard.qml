@@ -133,7 +133,7 @@ Item {
                 spacing: KCStyle.smallSpacingSize
 
                 KCIcon {
-                    source: "qrc:/KCControls/images/language.svg"
+                    file: "qrc:/KCControls/images/language.svg"
                     color: KCStyle.white
                 }
 
@@ -195,7 +195,7 @@ Item {
 
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     visible: root.enterWorks && root.currentTextValid && input.text !== ""
-                    source: "qrc:/KCControls/images/tick.svg"
+                    file: "qrc:/KCControls/images/tick.svg"
                     color: KCStyle.green
                 }
             }

@@ -4,7 +4,7 @@ import KCSupport
 KCIcon {
     property int iconType: KCSettings.iconNone
 
-    source: ({
+    file: ({
         [KCSettings.iconInfo]: "qrc:/KCControls/images/state_info.svg",
         [KCSettings.iconAlert]: "qrc:/KCControls/images/state_warning.svg",
         [KCSettings.iconCalibError]: "qrc:/KCControls/images/state_error.svg"

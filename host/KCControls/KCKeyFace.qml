@@ -30,7 +30,7 @@ Rectangle {
 
     KCIcon {
         anchors.centerIn: parent
-        source: root.imageSource
+        file: root.imageSource
         color: root.textColor
     }
 }

@@ -6,7 +6,7 @@ import KCSupport
 Rectangle {
     id: root
 
-    property alias imageSource: picture.source
+    property alias imageSource: picture.file
     property alias title: title.text
     property alias text: body.text
     /// Rows [code, text, enabled], left to right. The last one confirms.
@@ -25,7 +25,7 @@ Rectangle {
 
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: title.verticalCenter
-        visible: source != ""
+        visible: file != ""
         size: KCStyle.standardIconSize
     }
 

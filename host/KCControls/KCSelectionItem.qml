@@ -80,7 +80,7 @@ KCTouchTarget {
             anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
             visible: value.text !== ""
             size: KCStyle.smallIconSize
-            source: "qrc:/KCControls/images/arrow_right.svg"
+            file: "qrc:/KCControls/images/arrow_right.svg"
             color: value.color
         }
     }

@@ -22,7 +22,7 @@ KCButton {
         KCIcon {
             anchors.centerIn: parent
             size: KCStyle.standardIconSize
-            source: root.imageSource
+            file: root.imageSource
             color: root.enabled ? KCStyle.blue : KCStyle.activatedGray
         }
     }

@@ -23,7 +23,7 @@ KCTouchTarget {
         KCIcon {
             anchors.centerIn: parent
             size: root.imageSize
-            source: root.drawnPressed ? root.imageDown : root.imageNormal
+            file: root.drawnPressed ? root.imageDown : root.imageNormal
             color: root.enabled ? root.imageColor : KCStyle.activatedGray
         }
     }

@@ -15,7 +15,7 @@ Rectangle {
         anchors.centerIn: parent
         visible: parent.tick
         size: parent.width
-        source: "qrc:/KCControls/images/tick.svg"
+        file: "qrc:/KCControls/images/tick.svg"
         color: KCStyle.white
     }
 }

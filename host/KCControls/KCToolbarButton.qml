@@ -25,7 +25,7 @@ KCTouchTarget {
 
     KCIcon {
         size: KCStyle.smallToolBarIconSize
-        source: root.imageSource
+        file: root.imageSource
         color: root.enabled ? KCStyle.blue : KCStyle.activatedGray
     }
 }

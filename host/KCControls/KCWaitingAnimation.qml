@@ -48,7 +48,7 @@ Item {
 
                 anchors.horizontalCenter: parent.horizontalCenter
                 size: KCStyle.titleBarHeight
-                source: "qrc:/KCControls/images/busy.svg"
+                file: "qrc:/KCControls/images/busy.svg"
 
                 RotationAnimator on rotation {
                     running: ring.visible

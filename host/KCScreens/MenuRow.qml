@@ -49,7 +49,7 @@ KCTouchTarget {
     KCIcon {
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
-        source: root.iconSource
+        file: root.iconSource
     }
 
     Column {
@@ -117,7 +117,7 @@ KCTouchTarget {
         anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         visible: root.isSwitch ? !root.hasAction : root.row[KCSettings.menuItemShowPadlockIndex] === true
         size: KCStyle.smallIconSize
-        source: visible ? KCStyle.lockIcon : ""
+        file: visible ? KCStyle.lockIcon : ""
         color: KCStyle.shadowedGray
     }
 
@@ -132,7 +132,7 @@ KCTouchTarget {
         KCIcon {
             visible: !root.isSwitch && root.hasAction
             size: KCStyle.smallIconSize
-            source: visible ? "qrc:/KCControls/images/arrow_right.svg" : ""
+            file: visible ? "qrc:/KCControls/images/arrow_right.svg" : ""
             color: KCStyle.shadowedGray
         }
 

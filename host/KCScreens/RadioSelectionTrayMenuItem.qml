@@ -7,7 +7,7 @@ KCMenuListWithRadioElement {
     id: root
 
     property string textToDisplay: ""
-    property alias imageSource: picture.source
+    property alias imageSource: picture.file
     property alias on: root.isThisItemSelected
 
     modelData: [0, textToDisplay]

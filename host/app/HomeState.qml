@@ -16,7 +16,7 @@ Item {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        source: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
+        file: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
     }
 
     Text {

@@ -38,7 +38,7 @@ Rectangle {
         KCIcon {
             anchors.centerIn: parent
             size: KCStyle.smallToolBarIconSize
-            source: button.picture
+            file: button.picture
             color: KCStyle.white
         }
     }

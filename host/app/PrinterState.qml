@@ -23,7 +23,7 @@ Item {
         KCIcon {
             anchors.verticalCenter: parent.verticalCenter
             size: KCStyle.smallIconSize
-            source: root.printing ? "qrc:/KCControls/images/bar_printing.svg" : "qrc:/KCControls/images/bar_ready.svg"
+            file: root.printing ? "qrc:/KCControls/images/bar_printing.svg" : "qrc:/KCControls/images/bar_ready.svg"
         }
 
         Text {
@@ -58,7 +58,7 @@ Item {
             KCIcon {
                 anchors.verticalCenter: parent.verticalCenter
                 size: KCStyle.smallIconSize
-                source: "qrc:/KCControls/images/warning.svg"
+                file: "qrc:/KCControls/images/warning.svg"
                 color: KCStyle.secondaryDarkBlue
             }
 

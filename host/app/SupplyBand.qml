@@ -22,7 +22,7 @@ Item {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        source: root.picture
+        file: root.picture
         color: KCStyle.secondaryDarkBlue
     }
 

@@ -2,6 +2,7 @@
 
 #include "FeatureNames.h"
 #include "Names.h"
+#include "app/IconProvider.h"
 #include "app/KQAppManager.h"
 #include "app/KQAppUsageDataCollector.h"
 #include "app/KQLocalPreferences.h"
@@ -83,6 +84,7 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
         "KQSuspendInterface", FeatureNames::haldenMediaSupport,
         {"resumeMediaDetection", "resumeMotion", "suspendMediaDetection", "suspendMotion"});
     facades->FillUp("KQZPLInterface", FeatureNames::zplScripting, {});
+    engine->addImageProvider("icons", new IconProvider);
     engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
     ConnectToPrinter(printer);

@@ -4,6 +4,7 @@
 // - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
 //   that pages use. Every other facade is an empty map: tests write what the page reads.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
+#include "app/IconProvider.h"
 #include "app/KQPopupMessage.h"
 #include "host/ScreenKeyboard.h"
 
@@ -62,6 +63,7 @@ public slots:
         QQmlContext *context = engine->rootContext();
 
         engine->addImportPath("qrc:/");
+        engine->addImageProvider("icons", new IconProvider);
         qmlRegisterType<KQPopupMessage>("KQPopupMessage", 1, 0, "KQPopupMessage");
         context->setContextProperty("screenSize", QSize(size[0].toInt(), size[1].toInt()));
         context->setContextProperty("pictureFiles",

@@ -109,7 +109,7 @@ KCDynamicVirtualKeyboard {
                     anchors { left: parent.right; leftMargin: KCStyle.smallSpacingSize; verticalCenter: parent.verticalCenter }
                     visible: parent.modelData.met
                     size: KCStyle.smallIconSize
-                    source: "qrc:/KCControls/images/tick.svg"
+                    file: "qrc:/KCControls/images/tick.svg"
                     color: KCStyle.conditionMet
                 }
             }
