@@ -78,7 +78,8 @@ KCTouchTarget {
             visible: text !== ""
             text: root.showsDescription ? root.row[KCSettings.menuItemDescriptionIndex] ?? "" : ""
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+            // Unseen, it must not make Qt load a further font.
+            font { family: KCStyle.screenFont; pixelSize: root.showsDescription ? KCStyle.detailTextPixelSize : KCStyle.standardFontPixelSize }
             wrapMode: Text.Wrap
             maximumLineCount: 3
             elide: Text.ElideRight

@@ -34,39 +34,43 @@ Item {
         }
     }
 
-    KCTouchTarget {
+    Loader {
         id: notice
 
-        visible: root.hasNotice
-        width: noticeContent.width + 2 * KCStyle.normalSpacingSize
         height: parent.height
-        touchMargin: KCStyle.smallSpacingSize
-        onClicked: KQMessagePresenter.reactivateDismissedMessage()
+        active: root.hasNotice
+        sourceComponent: KCTouchTarget {
+            id: button
 
-        Rectangle {
-            anchors.fill: parent
-            radius: KCStyle.popupItemRadius
-            color: notice.drawnPressed ? KCStyle.white : KCStyle.warning
-        }
+            implicitWidth: content.width + 2 * KCStyle.normalSpacingSize
+            touchMargin: KCStyle.smallSpacingSize
+            onClicked: KQMessagePresenter.reactivateDismissedMessage()
 
-        Row {
-            id: noticeContent
-
-            anchors.centerIn: parent
-            spacing: KCStyle.smallSpacingSize
-
-            KCIcon {
-                anchors.verticalCenter: parent.verticalCenter
-                size: KCStyle.smallIconSize
-                file: "qrc:/KCControls/images/warning.svg"
-                color: KCStyle.secondaryDarkBlue
+            Rectangle {
+                anchors.fill: parent
+                radius: KCStyle.popupItemRadius
+                color: button.drawnPressed ? KCStyle.white : KCStyle.warning
             }
 
-            Text {
-                anchors.verticalCenter: parent.verticalCenter
-                text: KQMessagePresenter.menuBarTitle
-                color: KCStyle.secondaryDarkBlue
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+            Row {
+                id: content
+
+                anchors.centerIn: parent
+                spacing: KCStyle.smallSpacingSize
+
+                KCIcon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    size: KCStyle.smallIconSize
+                    file: "qrc:/KCControls/images/warning.svg"
+                    color: KCStyle.secondaryDarkBlue
+                }
+
+                Text {
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: KQMessagePresenter.menuBarTitle
+                    color: KCStyle.secondaryDarkBlue
+                    font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+                }
             }
         }
     }
