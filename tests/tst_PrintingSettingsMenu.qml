@@ -74,13 +74,13 @@ TestScreen {
 
         function test_sliderStoresWhenLeft(row) {
             const menu = createTemporaryObject(menuPage, screen);
-            const slider = findChild(menu, "slider");
             for (const leave of [() => menu.handleBack(), () => menu.handleHome()]) {
                 menu.visible = true;
                 KQGeneralInterface.userDensityAdjustment = 0;
                 KQWireInfoInterface.numberOfRevolutionsForWrap = 4;
                 KQWireInfoInterface.prepeelCount = 2;
                 menu.selected(row.row);
+                const slider = findChild(menu, "slider");
                 slider.setSliderValue(row.value);
                 compare(findChild(slider, "value").text, row.shown);
                 leave();

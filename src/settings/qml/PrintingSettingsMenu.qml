@@ -102,9 +102,9 @@ MenuListDoubleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.printEnergy, item: slider, before: () => slider.edit(SettingsSettings.printEnergy), back: "close", home: "hide close" },
-            { on: SettingsSettings.wrapCount, item: slider, before: () => slider.edit(SettingsSettings.wrapCount), back: "close", home: "hide close" },
-            { on: SettingsSettings.prepeelCount, item: slider, before: () => slider.edit(SettingsSettings.prepeelCount), back: "close", home: "hide close" },
+            { on: SettingsSettings.printEnergy, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.printEnergy), back: "close", home: "hide close" },
+            { on: SettingsSettings.wrapCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.wrapCount), back: "close", home: "hide close" },
+            { on: SettingsSettings.prepeelCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.prepeelCount), back: "close", home: "hide close" },
             { on: SettingsSettings.labelRollType, name: "LabelRollType", url: Qt.resolvedUrl("LabelRollTypeSelector.qml"), back: "hide", home: "hide" },
             { on: SettingsSettings.thermalPrintingMethod, name: "PrintingMethod", url: Qt.resolvedUrl("LabelPrintingMethod.qml"), back: "hide", home: "hide" },
             { on: SettingsSettings.wireDiameter, name: "WireDiameter", url: "qrc:/KCScreens/WireDiameterSettingsSlider.qml", back: "close", home: "hide close" },
@@ -118,13 +118,6 @@ MenuListDoubleLine {
             { on: SettingsSettings.labelSensorPosition, name: "LabelSensorPosition", url: Qt.resolvedUrl("LabelSensorPosition.qml"), back: "hide", home: "hide close" },
             { on: SettingsSettings.backfeedMode, name: "backfeedSettings", url: Qt.resolvedUrl("BackfeedSettings.qml"), back: "hide", home: "hide close" }
         ]
-    }
-
-    PrintingSettingsSlider {
-        id: slider
-
-        objectName: "slider"
-        visible: false
     }
 
     Question {
