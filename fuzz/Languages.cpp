@@ -31,7 +31,7 @@ static QByteArray MakeResource() {
 }
 
 extern "C" int LLVMFuzzerInitialize(int *count, char ***arguments) {
-    new QCoreApplication(*count, *arguments); // lives until the end
+    static const QCoreApplication application(*count, *arguments);
     AppSettings::GetInstance()->SetComponentName("Fuzz");
     return 0;
 }
