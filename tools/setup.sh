@@ -32,5 +32,5 @@ build() {
             -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder/configure.log" 2>&1 ||
             { cat "$folder/configure.log" >&2; return 1; }
     fi
-    CCACHE_SLOPPINESS=pch_defines,time_macros ninja -C "$folder" --quiet
+    CCACHE_SLOPPINESS=pch_defines,time_macros ninja -C "$folder" --quiet | sed "/no work to do/d"
 }
