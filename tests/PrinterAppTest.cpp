@@ -69,6 +69,7 @@ private slots:
 
     void PrinterComesLateAndGoes() {
         auto screen = std::make_unique<Screen>();
+        const QSignalSpy lost(screen.get(), &KQPrinterApp::printerLost);
         const auto engine = std::make_shared<QQmlApplicationEngine>();
         const auto evaluate = [&engine](const QString &expression) {
             return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
@@ -85,7 +86,8 @@ private slots:
             QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
                                     PropertyNames::UserPrintSpeedInMilsPerSec, "3500"));
         }
-        QTRY_VERIFY(!screen->GetServerAgent()->HasTransport());
+        QTRY_COMPARE(lost.size(), 1);
+        QVERIFY(!screen->GetServerAgent()->HasTransport());
         QCOMPARE(evaluate("KQPrintSpeed.currentSpeed = 4000; KQPrintSpeed.currentSpeed"), 4000);
         screen.reset();
         QVERIFY(evaluate("KQPrintSpeed").isNull());

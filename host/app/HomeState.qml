@@ -16,14 +16,14 @@ Item {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        file: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
+        file: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : printerScreen.lost ? "state_error.svg" : !root.connected ? "state_info.svg" : root.printing ? "state_printing.svg" : "state_success.svg")
     }
 
     Text {
         anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right }
         height: parent.height
         verticalAlignment: Text.AlignVCenter
-        text: (root.problem !== "" ? root.problem : !root.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+        text: (root.problem !== "" ? root.problem : printerScreen.lost ? qsTr("No Connection") : !root.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
         color: KCStyle.secondaryDarkBlue
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.standardFontPixelSize

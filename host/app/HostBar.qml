@@ -68,7 +68,7 @@ Rectangle {
         id: state
 
         anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }
-        readyShown: root.applicationOpen && printerScreen.connected
+        readyShown: root.applicationOpen && (printerScreen.connected || printerScreen.lost)
     }
 
     BarText {

@@ -5,6 +5,15 @@
 
 #include <QQmlContext>
 
+PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
+    : KQPrinterApp(std::move(version), std::move(buildNumber), nullptr) {
+    connect(this, &KQPrinterApp::printerLost, this, [this] {
+        lost = connected;
+        connected = false;
+        emit connectedChanged();
+    });
+}
+
 void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
                                              std::shared_ptr<QQmlApplicationEngine> engine) {
     KQPrinterApp::RegisterInterfaceClasses(application, engine);

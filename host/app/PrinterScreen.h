@@ -8,9 +8,10 @@ class PrinterScreen : public KQPrinterApp {
     Q_PROPERTY(QSize windowSize READ WindowSize CONSTANT)
     Q_PROPERTY(QString startApplication READ StartApplication CONSTANT)
     Q_PROPERTY(bool connected MEMBER connected NOTIFY connectedChanged)
+    Q_PROPERTY(bool lost MEMBER lost NOTIFY connectedChanged)
 
 public:
-    using KQPrinterApp::KQPrinterApp;
+    PrinterScreen(std::string version, std::string buildNumber);
 
     void RegisterInterfaceClasses(QGuiApplication &application,
                                   std::shared_ptr<QQmlApplicationEngine> engine) override;
@@ -28,4 +29,5 @@ signals:
 
 private:
     bool connected = false;
+    bool lost = false; ///< it was connected
 };

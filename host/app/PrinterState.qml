@@ -23,12 +23,12 @@ Item {
         KCIcon {
             anchors.verticalCenter: parent.verticalCenter
             size: KCStyle.smallIconSize
-            file: root.printing ? "qrc:/KCControls/images/bar_printing.svg" : "qrc:/KCControls/images/bar_ready.svg"
+            file: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : "bar_ready.svg")
         }
 
         Text {
             anchors.verticalCenter: parent.verticalCenter
-            text: (root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            text: (printerScreen.lost ? qsTr("No Connection") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }

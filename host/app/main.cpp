@@ -13,6 +13,6 @@ int main(int argc, char **argv) {
     QGuiApplication application(argc, argv);
     // A glove shakes: what stays within this distance is a tap.
     QGuiApplication::styleHints()->setStartDragDistance(16);
-    PrinterScreen screen(APPLICATION_VERSION, APPLICATION_BUILD, nullptr);
+    PrinterScreen screen(APPLICATION_VERSION, APPLICATION_BUILD);
     return screen.LoadAndExec(application, QUrl("qrc:/host/Main.qml"));
 }

@@ -40,6 +40,7 @@ KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject
     propertyManager->StartThread();
     printer->SetupProperties();
     connect(this, &KQPrinterApp::connectedToPrinter, this, &KQPrinterApp::CompleteConnection);
+    printer->onConnectionLost = [this] { emit printerLost(); };
 }
 
 KQPrinterApp::~KQPrinterApp() {

@@ -29,6 +29,8 @@ public slots:
 
 signals:
     void connectedToPrinter();
+    /// The application keeps running on its values.
+    void printerLost();
 
 protected:
     const std::shared_ptr<VOXLPrinter> printer;

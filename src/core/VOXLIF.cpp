@@ -88,5 +88,12 @@ void *VOXLIF::VoxlThreadHelperFunction(void *connection) {
     }
     while (client && client->ReadAndDispatch(stream)) {
     }
+    bool lost;
+    {
+        const std::lock_guard lock(self->mutex);
+        lost = client && client == self->serverAgent;
+    }
+    if (lost && self->onConnectionLost)
+        self->onConnectionLost();
     return nullptr;
 }

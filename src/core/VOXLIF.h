@@ -32,6 +32,10 @@ public:
 
     std::shared_ptr<DisplayPreferences> displayPreferences;
 
+    /// Runs on the receive thread when the printer service goes. Set it before the first
+    /// connection.
+    std::function<void()> onConnectionLost;
+
 protected:
     const std::shared_ptr<PublishingPropertyManager> propertyManager;
     const std::shared_ptr<ThreadFactory> threadFactory;

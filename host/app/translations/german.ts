@@ -220,6 +220,10 @@
         <source>Connecting</source>
         <translation>Verbinden</translation>
     </message>
+    <message>
+        <source>No Connection</source>
+        <translation>Keine Verbindung</translation>
+    </message>
 </context>
 <context>
     <name>KCBottomPanel</name>
@@ -958,6 +962,10 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Ready</source>
         <translation>Bereit</translation>
+    </message>
+    <message>
+        <source>No Connection</source>
+        <translation>Keine Verbindung</translation>
     </message>
 </context>
 <context>
