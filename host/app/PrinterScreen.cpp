@@ -20,14 +20,14 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
     engine->rootContext()->setContextProperty("printerScreen", this);
 }
 
-void PrinterScreen::ConnectToPrinter(std::shared_ptr<VOXLIF> service) {
+void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     AddPrinterErrors(propertyManager, *facades->messageQueue);
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
     facades->OnConnect([clock](const auto &manager, const auto &client) {
         PrinterClock::ConnectModel(clock, std::make_shared<PrinterClock::Model>(manager, client));
     });
-    KQPrinterApp::ConnectToPrinter(std::move(service));
+    KQPrinterApp::ConnectToPrinter(service);
 }
 
 QSize PrinterScreen::WindowSize() const {

@@ -16,7 +16,7 @@ public:
     void RegisterInterfaceClasses(QGuiApplication &application,
                                   std::shared_ptr<QQmlApplicationEngine> engine) override;
 
-    void ConnectToPrinter(std::shared_ptr<VOXLIF> printer) override;
+    void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) override;
 
     QSize WindowSize() const;
     QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }

@@ -98,7 +98,7 @@ int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile) {
     return exitCode;
 }
 
-void KQApp::ConnectToPrinter(std::shared_ptr<VOXLIF> printer) {
+void KQApp::ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) {
     localPreferences = std::make_shared<KQLocalPreferences>(propertyManager, nullptr);
     propertyManager->StartThread();
     if (!printer->Connect(PlatformStrings::ComponentPaths::PropertyServer))

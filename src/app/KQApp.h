@@ -29,7 +29,7 @@ public:
     virtual void RegisterInterfaceClasses(QGuiApplication &app,
                                           std::shared_ptr<QQmlApplicationEngine> engine) = 0;
     /// Tries once. Without a printer service the application works on its own values.
-    virtual void ConnectToPrinter(std::shared_ptr<VOXLIF> printer);
+    virtual void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer);
 
 protected:
     const std::shared_ptr<ThreadFactory> threadFactory;

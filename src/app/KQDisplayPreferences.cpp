@@ -4,7 +4,7 @@
 #include <QScreen>
 
 std::shared_ptr<KQDisplayPreferences>
-KQDisplayPreferences::Create(std::shared_ptr<DisplayPreferences> model, QObject *parent) {
+KQDisplayPreferences::Create(const std::shared_ptr<DisplayPreferences> &model, QObject *parent) {
     auto facade = MakeFacade<KQDisplayPreferences>(model, parent);
     if (!model)
         return facade;

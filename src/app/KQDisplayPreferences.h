@@ -23,8 +23,8 @@ class KQDisplayPreferences : public QObject {
         bool readyToUpdateDisplay READ readyToUpdateDisplay NOTIFY readyToUpdateDisplayChanged)
 
 public:
-    static std::shared_ptr<KQDisplayPreferences> Create(std::shared_ptr<DisplayPreferences> model,
-                                                        QObject *parent);
+    static std::shared_ptr<KQDisplayPreferences>
+    Create(const std::shared_ptr<DisplayPreferences> &model, QObject *parent);
     /// Measures the screen for the model.
     KQDisplayPreferences(const std::shared_ptr<DisplayPreferences> &model, QObject *parent);
 

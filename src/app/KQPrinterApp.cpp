@@ -112,7 +112,7 @@ Rows<AppFacades> KQPrinterApp::OwnFacades() {
     return {{0, Always, add}, {15, Always, countLaunches}, {22, Always, initApps}};
 }
 
-void KQPrinterApp::ConnectToPrinter(std::shared_ptr<VOXLIF>) {
+void KQPrinterApp::ConnectToPrinter(const std::shared_ptr<VOXLIF> &) {
     connectionThread = ThreadFactory::GetNewThread(ConnectionThreadBootstrap, 16, 0);
     connectionThread->Start(this, "");
 }

@@ -18,7 +18,7 @@ public:
     void RegisterInterfaceClasses(QGuiApplication &app,
                                   std::shared_ptr<QQmlApplicationEngine> engine) override;
     /// Returns at once. Without a printer service it is tried again every second.
-    void ConnectToPrinter(std::shared_ptr<VOXLIF> printer) override;
+    void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) override;
 
     /// Empty before the first connection.
     std::shared_ptr<VOXLServerAgent> GetServerAgent() const { return printer->GetServerAgent(); }

@@ -1,7 +1,7 @@
 #include "facades/KQPrintingPreferences.h"
 
 std::shared_ptr<KQPrintingPreferences>
-KQPrintingPreferences::Create(std::shared_ptr<PrintingPreferences> model, QObject *parent) {
+KQPrintingPreferences::Create(const std::shared_ptr<PrintingPreferences> &model, QObject *parent) {
     auto facade = MakeFacade<KQPrintingPreferences>(model, parent);
     if (!model)
         return facade;

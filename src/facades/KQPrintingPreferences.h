@@ -23,8 +23,8 @@ class KQPrintingPreferences : public QObject {
     KQ_MIRROR(bool, emulateReceivingJob, emulateReceivingJob, false)
 
 public:
-    static std::shared_ptr<KQPrintingPreferences> Create(std::shared_ptr<PrintingPreferences> model,
-                                                         QObject *parent);
+    static std::shared_ptr<KQPrintingPreferences>
+    Create(const std::shared_ptr<PrintingPreferences> &model, QObject *parent);
     KQPrintingPreferences(std::shared_ptr<PrintingPreferences> model, QObject *parent);
 
     Q_INVOKABLE uint printStylePrintAll() const { return PrintingPreferences::PrintAll; }

@@ -9,7 +9,7 @@ BluetoothInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                            const std::shared_ptr<VOXLServerAgent> &client) {
     if (!Features::GetInstance()->Exists(FeatureNames::bluetooth))
         return {};
-    const auto model = std::make_shared<BluetoothInterface>();
+    auto model = std::make_shared<BluetoothInterface>();
     const PropertyBinder module(manager, client, ComponentIdentifiers::BluetoothDriver,
                                 PropertyGroups::Bluetooth);
     module.Bind(model->bluetoothSupported, PropertyNames::BluetoothSupported, true);

@@ -5,7 +5,7 @@
 std::shared_ptr<DataPipelineManager>
 DataPipelineManager::Create(const std::shared_ptr<PropertyManager> &manager,
                             const std::shared_ptr<VOXLServerAgent> &client) {
-    const auto model = std::make_shared<DataPipelineManager>();
+    auto model = std::make_shared<DataPipelineManager>();
     PropertyBinder(manager, client, ComponentIdentifiers::JobHandler, PropertyGroups::DataPipeline)
         .Bind(model->dataPipelineActive, PropertyNames::DataPipelineActive, false);
     return model;

@@ -10,7 +10,7 @@ ScriptInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                         const std::shared_ptr<VOXLServerAgent> &client) {
     if (!Features::GetInstance()->Exists(FeatureNames::scripting))
         return {};
-    const auto model = std::make_shared<ScriptInterface>();
+    auto model = std::make_shared<ScriptInterface>();
     const PropertyBinder jobs(manager, client, ComponentIdentifiers::JobHandler,
                               PropertyGroups::General);
     jobs.Bind(model->isScriptPrompt, PropertyNames::IsScriptPrompt, false);

@@ -7,7 +7,7 @@ UpgradeInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                          const std::shared_ptr<VOXLServerAgent> &client) {
     const PropertyBinder launcher(manager, client, ComponentIdentifiers::UpgradeLauncher,
                                   PropertyGroups::UpgradeOperations);
-    const std::shared_ptr<UpgradeInterface> model(new UpgradeInterface(launcher));
+    std::shared_ptr<UpgradeInterface> model(new UpgradeInterface(launcher));
     if (!manager || !client)
         return model;
     PropertyBinder(manager, client, ComponentIdentifiers::FirmwareDriver, PropertyGroups::Error)

@@ -5,7 +5,7 @@
 std::shared_ptr<PowerSaveMode>
 PowerSaveMode::Create(const std::shared_ptr<PropertyManager> &manager,
                       const std::shared_ptr<VOXLServerAgent> &client) {
-    const auto model = std::make_shared<PowerSaveMode>();
+    auto model = std::make_shared<PowerSaveMode>();
     const PropertyBinder general(manager, client, ComponentIdentifiers::FirmwareDriver,
                                  PropertyGroups::General);
     general.Bind(model->sleepTimeOnAcPower, PropertyNames::SleepTimeOnAcPower, 0);
