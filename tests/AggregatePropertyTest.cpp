@@ -63,9 +63,9 @@ private slots:
 
     void LastReportStandsWhateverThreadMadeIt() {
         const auto any = Make<ReadOnlyAggregateBoolProperty>();
-        std::vector<std::thread> threads;
-        for (int i = 0; i < 4; ++i)
-            threads.emplace_back([any] {
+        std::vector<std::thread> threads(4);
+        for (std::thread &thread : threads)
+            thread = std::thread([any] {
                 const auto member = Member(false);
                 any->Register(member);
                 for (int change = 0; change < 1000; ++change)

@@ -16,6 +16,7 @@ private slots:
     void SecretsAreReadByEveryone() {
         std::vector<std::string> secrets(8);
         std::vector<std::thread> writers;
+        writers.reserve(secrets.size());
         for (std::string &secret : secrets)
             writers.emplace_back([&] { secret = crypto->Encrypt("Schlüssel"); });
         for (std::thread &writer : writers)

@@ -1,5 +1,7 @@
 #include "models/ErrorPriorityQueue.h"
 
+#include <algorithm>
+
 static bool ErrorPriorityComparator(const std::shared_ptr<ErrorLink> &one,
                                     const std::shared_ptr<ErrorLink> &other) {
     return one->GetPriority() < other->GetPriority();

@@ -1,6 +1,6 @@
 #include "property/PublishingPropertyManager.h"
 
-void PublishingPropertyManager::TakeVOXLInterface(std::shared_ptr<VOXLInterface> interface) {
+void PublishingPropertyManager::TakeVOXLInterface(const std::shared_ptr<VOXLInterface> &interface) {
     Published plain, events;
     {
         const std::lock_guard lock(publishingMutex);

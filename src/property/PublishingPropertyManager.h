@@ -9,7 +9,7 @@ public:
     using DefaultPropertyManager::DefaultPropertyManager;
 
     /// Publishes everything registered so far: first the plain properties, then the events.
-    void TakeVOXLInterface(std::shared_ptr<VOXLInterface> interface);
+    void TakeVOXLInterface(const std::shared_ptr<VOXLInterface> &interface);
 
     bool RegisterProperty(std::shared_ptr<Property> property) override;
     bool RegisterEventProperty(std::shared_ptr<Property> property) override;

@@ -3,6 +3,8 @@
 #include "Names.h"
 #include "core/PrinterIF.h"
 
+#include <algorithm>
+
 namespace {
 enum CutPosition : unsigned {
     EndOfLabel,

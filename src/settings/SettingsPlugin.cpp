@@ -24,7 +24,7 @@ static constexpr std::initializer_list<const char *> PageNames = {
 
 SettingsPlugin::SettingsPlugin() = default;
 
-SettingsPlugin::~SettingsPlugin() { Close(); }
+SettingsPlugin::~SettingsPlugin() { SettingsPlugin::Close(); }
 
 static void RegisterPages() {
     for (const auto &[name, url] :
