@@ -21,7 +21,7 @@ public:
         connected.exec();
     }
 
-    void ConnectToPrinter(std::shared_ptr<VOXLIF> printer) override {
+    void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) override {
         start = Clock::now();
         KQPrinterApp::ConnectToPrinter(printer);
     }
