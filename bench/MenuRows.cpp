@@ -1,5 +1,7 @@
 // Prints how long a menu of 20 and one of 200 rows take to open: from the request to the drawn
 // page.
+#include "app/IconProvider.h"
+
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -41,6 +43,7 @@ int main(int argc, char **argv) {
     QCoreApplication::processEvents();
     view.rootContext()->setContextProperty("KQLanguageSupport", &languages);
     view.engine()->addImportPath("qrc:/");
+    view.engine()->addImageProvider("icons", new IconProvider);
     QQmlComponent menu(view.engine());
     menu.setData(Menu, QUrl("qrc:/MenuRows.qml"));
     if (menu.isError())
