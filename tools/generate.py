@@ -43,7 +43,8 @@ def write(path, content):
 
 def table_pair(folder, file, tables):
     header = ["#pragma once", "", "#include <string>", ""]
-    source = [f'#include "{file}.h"', ""]
+    # Protected, the library reaches them without a symbol that the program must look up at its start.
+    source = ["#include <string>", "", "#pragma GCC visibility push(protected)", f'#include "{file}.h"', ""]
     for namespace, entries in tables:
         header += [f"namespace {namespace} {{"]
         header += [f"extern const std::string {name};" for name in entries]
