@@ -2,6 +2,7 @@
 #include "host/ScreenKeyboard.h"
 #include "host/app/PrinterScreen.h"
 
+#include <QFont>
 #include <QGuiApplication>
 #include <QStyleHints>
 
@@ -14,5 +15,9 @@ int main(int argc, char **argv) {
     // A glove shakes: what stays within this distance is a tap.
     QGuiApplication::styleHints()->setStartDragDistance(16);
     PrinterScreen screen(APPLICATION_VERSION, APPLICATION_BUILD);
+    // Qt Quick loads the default font in any case, so let it be that of most texts.
+    QFont font = QGuiApplication::font();
+    font.setPixelSize(24);
+    QGuiApplication::setFont(font);
     return screen.LoadAndExec(application, QUrl("qrc:/host/Main.qml"));
 }
