@@ -17,6 +17,18 @@ Window {
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
+    // Loaded at rest, so that the first page with descriptions need not wait for their font.
+    FontMetrics {
+        id: descriptions
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+    }
+
+    Timer {
+        running: true
+        interval: 200
+        onTriggered: descriptions.height
+    }
+
     Item {
         anchors.fill: parent
         rotation: KQDisplayPreferences.invertScreen ? 180 : 0
