@@ -31,8 +31,14 @@ QtObject {
 
     /// The rows of the menu, without action where the page does not exist yet.
     function readyRows(rows) {
-        return rows.map(row => pages.some(page => page.on === row[KCSettings.menuItemButtonIndex] && !isReady(page))
-            ? [KCSettings.menuNoButtonIndex, ...row.slice(1)] : row);
+        return rows.map(row => {
+            if (!pages.some(page => page.on === row[KCSettings.menuItemButtonIndex] && !isReady(page)))
+                return row;
+            const waiting = [...row];
+            waiting[KCSettings.menuItemButtonIndex] = KCSettings.menuNoButtonIndex;
+            waiting[KCSettings.menuItemOverrideMarkIndex] = false;
+            return waiting;
+        });
     }
 
     function open(index) {
