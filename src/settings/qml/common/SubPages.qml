@@ -34,10 +34,8 @@ QtObject {
         return rows.map(row => {
             if (!pages.some(page => page.on === row[KCSettings.menuItemButtonIndex] && !isReady(page)))
                 return row;
-            const waiting = [...row];
-            waiting[KCSettings.menuItemButtonIndex] = KCSettings.menuNoButtonIndex;
-            waiting[KCSettings.menuItemOverrideMarkIndex] = false;
-            return waiting;
+            return row.map((value, column) => column === KCSettings.menuItemButtonIndex ? KCSettings.menuNoButtonIndex
+                : column === KCSettings.menuItemOverrideMarkIndex ? false : value);
         });
     }
 
