@@ -7,6 +7,8 @@
 
 #include <QDir>
 #include <QFontDatabase>
+#include <QFontMetrics>
+#include <QQmlComponent>
 #include <QQuickWindow>
 
 static constexpr int QtAppPriority = 5;
@@ -90,6 +92,9 @@ int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile) {
           QString(":/")})
         engine->addImportPath(path);
     RegisterInterfaceClasses(app, engine);
+    // The types load on a thread of their own, and meanwhile the fonts on this one.
+    const QQmlComponent types(engine.get(), mainFile, QQmlComponent::Asynchronous);
+    QFontMetrics(QGuiApplication::font()).height();
     engine->load(mainFile);
     const int exitCode = QGuiApplication::exec();
     // The pages store what is open while the facades still exist.
