@@ -20,8 +20,11 @@ QtObject {
     readonly property Timer ahead: Timer {
         running: true
         interval: 200
-        onTriggered: root.types = root.pages.filter(row => row.url && root.isReady(row))
-            .map(row => Qt.createComponent(row.url, Component.Asynchronous))
+        onTriggered: {
+            const pages = root.pages.filter(row => row.url && root.isReady(row)).map(row => row.url);
+            const titles = ReadyPages.files.match(/\w+TitleAndIcon\.qml/g).map(name => Qt.resolvedUrl("../TitleComponents/" + name));
+            root.types = [...pages, ...titles].map(url => Qt.createComponent(url, Component.Asynchronous));
+        }
     }
 
     function isReady(row) {
