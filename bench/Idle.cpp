@@ -10,7 +10,7 @@
 #include <cstdio>
 #include <unistd.h>
 
-static constexpr int Seconds = 30;
+static constexpr int Seconds = 60;
 
 static double CpuSeconds(const QProcess &process) {
     QFile file(QString("/proc/%1/stat").arg(process.processId()));
