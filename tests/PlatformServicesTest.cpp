@@ -166,7 +166,8 @@ private slots:
         QTest::addColumn<bool>("accepted");
 
         QTest::newRow("files and folders") << "tar -cf $A WJPackage" << true;
-        QTest::newRow("locked folder") << "chmod 500 WJPackage; tar -cf $A WJPackage" << true;
+        QTest::newRow("locked folders")
+            << "tar --mode=500 -cf $A --no-recursion . --recursion WJPackage" << true;
         QTest::newRow("absolute name") << "tar -Pcf $A WJPackage $PWD/WJPackage/new" << false;
         QTest::newRow("name that leaves") << "cd WJPackage; tar -Pcf $A new ../outside" << false;
         QTest::newRow("link") << "ln -s / WJPackage/link; tar -cf $A WJPackage" << false;

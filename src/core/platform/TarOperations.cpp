@@ -24,12 +24,16 @@ static bool Unpack(const std::string &archive, const std::string &folder, unsign
 /// Lists what lies below the folder, folders before what they hold. False when there is more than
 /// files and folders.
 static bool List(const fs::path &folder, std::vector<fs::path> &paths) {
+    const auto unlock = [](const fs::path &locked) {
+        fs::permissions(locked, fs::perms::owner_all, fs::perm_options::add);
+    };
     bool plain = true;
+    // An archive may lock its folders, also the one that it is unpacked into.
+    unlock(folder);
     for (const fs::directory_entry &entry : fs::recursive_directory_iterator(folder)) {
         if (const fs::file_type type = entry.symlink_status().type();
             type == fs::file_type::directory)
-            // The archive may have locked it.
-            fs::permissions(entry.path(), fs::perms::owner_all, fs::perm_options::add);
+            unlock(entry.path());
         else if (type != fs::file_type::regular || entry.hard_link_count() > 1)
             plain = false;
         paths.push_back(entry.path());
