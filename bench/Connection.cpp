@@ -3,6 +3,7 @@
 #include "Names.h"
 #include "app/KQPrinterApp.h"
 #include "bench/BareSocket.h"
+#include "support/Folders.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
 
@@ -54,7 +55,7 @@ int main(int argc, char **argv) {
         return RunInOwnRoot(argc, argv);
     UseOneCpu();
     Echo echo;
-    QDir::setCurrent(BIN_FOLDER); // where the applications are
+    QDir::setCurrent(InBuild("bin")); // where the applications are
     const QGuiApplication application(argc, argv);
     KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                 ComponentIdentifierStrings::PerMainAndApps);

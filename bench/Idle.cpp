@@ -1,5 +1,7 @@
 // Prints how much of a CPU the screen and the simulated printer use while nothing happens, with
 // Settings open and closed again. Both together stay below 1 %.
+#include "support/Folders.h"
+
 #include "bench/Programs.h"
 
 #include <QCoreApplication>
@@ -27,8 +29,8 @@ static void Measure(const char *state, QProcessEnvironment environment, const QS
     AddProbe(environment, steps);
     QProcess screen;
     screen.setProcessEnvironment(environment);
-    screen.setWorkingDirectory(BIN_FOLDER);
-    screen.start(BIN_FOLDER "/printer-screen", {});
+    screen.setWorkingDirectory(InBuild("bin"));
+    screen.start(InBuild("bin/printer-screen"), {});
     for (qsizetype seen = 0; seen < steps.count("see:"); seen += screen.readAll().count('\n'))
         if (!screen.waitForReadyRead())
             qFatal("the screen does not come");

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "support/Folders.h"
+
 #include <QProcess>
 
 /// For programs that share the printer's files below a root. The screen opens Settings.
@@ -14,7 +16,7 @@ inline QProcessEnvironment MakeEnvironment(const QString &root) {
 /// Only for a program with a window: the probe looks for one without a pause.
 inline void AddProbe(QProcessEnvironment &environment, const QString &steps) {
     environment.insert("QT_QPA_GENERIC_PLUGINS", "screenprobe");
-    environment.insert("QT_PLUGIN_PATH", BIN_FOLDER "/plugins");
+    environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
     environment.insert("PROBE_STEPS", steps);
 }
 
@@ -24,9 +26,9 @@ public:
     explicit Printer(const QProcessEnvironment &environment) {
         const QStringList profile{"--profile", "basic"};
         setProcessEnvironment(environment);
-        start(BIN_FOLDER "/printer-simulator", profile + QStringList("--prepare"));
+        start(InBuild("bin/printer-simulator"), profile + QStringList("--prepare"));
         waitForFinished();
-        start(BIN_FOLDER "/printer-simulator", profile);
+        start(InBuild("bin/printer-simulator"), profile);
         waitForStarted();
     }
     ~Printer() override {

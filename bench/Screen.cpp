@@ -1,5 +1,7 @@
 // Compares the screen with a bare Qt Quick Controls window of nine rows: time to the first frame of
 // the main menu, peak of the memory there, time from a tap to the next page.
+#include "support/Folders.h"
+
 #include "bench/Programs.h"
 
 #include <QCoreApplication>
@@ -23,8 +25,8 @@ static void Measure(QProcessEnvironment environment, const QString &program, con
                                        std::chrono::microseconds(1)));
     QProcess process;
     process.setProcessEnvironment(environment);
-    process.setWorkingDirectory(BIN_FOLDER);
-    process.start(BIN_FOLDER "/" + program, {});
+    process.setWorkingDirectory(InBuild("bin"));
+    process.start(InBuild("bin/") + program, {});
     if (!process.waitForFinished(30000) || process.exitCode() != 0)
         qFatal("%s did not end well: %s", qPrintable(program),
                process.readAllStandardError().constData());

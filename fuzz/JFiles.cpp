@@ -1,5 +1,5 @@
 #include "fuzz/InputFile.h"
-#include "models/JFileReader.h"
+#include "media/JFileReader.h"
 
 extern "C" int LLVMFuzzerTestOneInput(const unsigned char *data, std::size_t size) {
     const JFileReader reader(InputFile(data, size).Path());

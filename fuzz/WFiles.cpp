@@ -1,5 +1,5 @@
 #include "fuzz/InputFile.h"
-#include "models/WFileReader.h"
+#include "media/WFileReader.h"
 
 extern "C" int LLVMFuzzerTestOneInput(const unsigned char *data, std::size_t size) {
     const WFileReader reader(InputFile(data, size).Path());

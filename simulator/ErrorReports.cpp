@@ -1,7 +1,7 @@
 #include "simulator/Reactions.h"
 
 #include "Names.h"
-#include "models/ErrorFormatter.h"
+#include "messages/ErrorFormatter.h"
 
 #include <QCoreApplication>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "facades/Mirror.h"
+#include "property/Mirror.h"
 #include "property/PropertyBinder.h"
 
 /// How far the printer's clock is ahead of this machine's, for QML. A printer has one clock; a

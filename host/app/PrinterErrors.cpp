@@ -3,7 +3,7 @@
 #include "FeatureNames.h"
 #include "Names.h"
 #include "core/Features.h"
-#include "models/ErrorFormatter.h"
+#include "messages/ErrorFormatter.h"
 #include "property/PropertyBinder.h"
 
 #include <QObject>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "models/MessageQueue.h"
+#include "messages/MessageQueue.h"
 
 /// Registers the errors that somebody at the printer can put right. The printer reports them, and
 /// the messages show them.

@@ -1,7 +1,7 @@
 #include "Names.h"
 #include "app/KQPluginInterface.h"
-#include "facades/KQBtMacAddressHandler.h"
-#include "facades/KQPrinterTimeInterface.h"
+#include "printer/KQBtMacAddressHandler.h"
+#include "printer/KQPrinterTimeInterface.h"
 #include "settings/SettingsRows.h"
 
 using Manager = std::shared_ptr<PropertyManager>;

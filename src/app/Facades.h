@@ -3,7 +3,7 @@
 #include "app/PluginHelpers.h"
 #include "core/Features.h"
 #include "engine/VOXLServerAgent.h"
-#include "facades/Mirror.h"
+#include "property/Mirror.h"
 #include "property/PublishingPropertyManager.h"
 
 #include <QQmlPropertyMap>

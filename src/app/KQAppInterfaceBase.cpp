@@ -2,7 +2,7 @@
 
 #include "Names.h"
 #include "app/KQDesign.h"
-#include "models/MediaInterface.h"
+#include "media/MediaInterface.h"
 
 using PrintEngine::TalvoConvertHelper::Color;
 using PrintEngine::TalvoConvertHelper::PageOrientation;

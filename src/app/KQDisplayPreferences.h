@@ -1,7 +1,7 @@
 #pragma once
 
-#include "facades/Mirror.h"
-#include "models/DisplayPreferences.h"
+#include "property/Mirror.h"
+#include "app/DisplayPreferences.h"
 
 /// The display preferences for QML.
 class KQDisplayPreferences : public QObject {

@@ -1,6 +1,6 @@
 #include "app/KQLanguageSupport.h"
 
-#include "models/DisplayPreferences.h"
+#include "app/DisplayPreferences.h"
 
 KQLanguageSupport::KQLanguageSupport(std::shared_ptr<DisplayPreferences> displayPreferences,
                                      QObject *parent)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/LocalPreferences.h"
-#include "facades/Mirror.h"
+#include "property/Mirror.h"
 
 /// The local preferences and this controller's address for QML.
 class KQLocalPreferences : public QObject {

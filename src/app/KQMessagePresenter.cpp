@@ -1,7 +1,7 @@
 #include "app/KQMessagePresenter.h"
 
 #include "app/ErrorText.h"
-#include "models/ErrorFormatter.h"
+#include "messages/ErrorFormatter.h"
 
 #include <QPointer>
 

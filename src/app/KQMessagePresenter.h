@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/KQPopupMessage.h"
-#include "models/DisplayedErrorInterface.h"
-#include "models/MessageQueue.h"
+#include "messages/DisplayedErrorInterface.h"
+#include "messages/MessageQueue.h"
 
 #include <QTimer>
 

@@ -3,8 +3,8 @@
 #include "Names.h"
 #include "core/ModelRows.h"
 #include "core/platform/MSDMonitor.h"
-#include "models/DisplayedErrorInterface.h"
-#include "models/PrintingPreferences.h"
+#include "messages/DisplayedErrorInterface.h"
+#include "jobs/queue/PrintingPreferences.h"
 #include "property/PropertyBinder.h"
 #include "property/ReadOnlyAggregateBoolProperty.h"
 

@@ -1,5 +1,5 @@
 #include "core/ModelRows.h"
-#include "jobs/RemoteControlInterface.h"
+#include "jobs/manual/RemoteControlInterface.h"
 
 static void AddRemoteControl(ModelSetup &setup) {
     setup.models.remoteControl = std::make_shared<RemoteControlInterface>(setup.manager);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "facades/Mirror.h"
+#include "property/Mirror.h"
 #include "settings/PowerSaveMode.h"
 
 /// The power-save times for QML, in minutes.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "facades/Mirror.h"
+#include "property/Mirror.h"
 #include "settings/SettingsBatteryInterface.h"
 
 #include <atomic>

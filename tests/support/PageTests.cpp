@@ -4,6 +4,8 @@
 // - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
 //   that pages use. Every other facade is an empty map: tests write what the page reads.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
+#include "support/Folders.h"
+
 #include "app/IconProvider.h"
 #include "app/KQPopupMessage.h"
 #include "host/ScreenKeyboard.h"
@@ -58,7 +60,7 @@ public slots:
     }
 
     void qmlEngineAvailable(QQmlEngine *engine) {
-        const QDir tests(QUICK_TEST_SOURCE_DIR);
+        const QDir tests(qPrintable(InProject("tests")));
         const QStringList size = qEnvironmentVariable("ZEKO_SCREEN", "1024x600").split('x');
         QQmlContext *context = engine->rootContext();
 
@@ -68,7 +70,7 @@ public slots:
         context->setContextProperty("screenSize", QSize(size[0].toInt(), size[1].toInt()));
         context->setContextProperty("pictureFiles",
                                     QDir(tests.filePath("pictures")).entryList({"*.qml"}));
-        context->setContextProperty("pictureFolder", PICTURE_FOLDER);
+        context->setContextProperty("pictureFolder", InBuild("pictures"));
         for (const QString &name : QString(FacadeNames).split(' '))
             context->setContextProperty(name, new QQmlPropertyMap(engine));
         const QDir facades(tests.filePath("facades"));
@@ -83,7 +85,7 @@ int main(int argc, char **argv) {
         qputenv("QT_QPA_PLATFORM", "offscreen");
     UseScreenKeyboard();
     PageTests setup;
-    return quick_test_main_with_setup(argc, argv, "PageTests", QUICK_TEST_SOURCE_DIR, &setup);
+    return quick_test_main_with_setup(argc, argv, "PageTests", qPrintable(InProject("tests")), &setup);
 }
 
 #include "PageTests.moc"

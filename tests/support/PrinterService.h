@@ -1,5 +1,7 @@
 #pragma once
 
+#include "support/Folders.h"
+
 #include "property/RootPath.h"
 #include "simulator/ServiceClient.h"
 
@@ -15,7 +17,7 @@ class PrinterService {
 public:
     explicit PrinterService(const QStringList &options = {}) {
         process.setStandardErrorFile(QString::fromStdString(RootPath(std::string(LogFile))));
-        process.start(BIN_FOLDER "/printer-simulator", QStringList{"--pace", "0.02"} + options);
+        process.start(InBuild("bin/printer-simulator"), QStringList{"--pace", "0.02"} + options);
         while (!client.Connect()) {
             process.waitForFinished(2);
             if (process.state() == QProcess::NotRunning)

@@ -1,3 +1,0 @@
-#include "facades/KQCartridgeInterfaceCmy.h"
-
-#include "moc_KQCartridgeInterfaceCmy.cpp"

@@ -1,3 +1,0 @@
-#include "facades/KQCartridgeInterfaceMono.h"
-
-#include "moc_KQCartridgeInterfaceMono.cpp"

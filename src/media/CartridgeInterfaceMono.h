@@ -1,0 +1,11 @@
+#pragma once
+
+#include "media/CartridgeModel.h"
+
+/// The black cartridge as the printer reports it.
+class CartridgeInterfaceMono : public CartridgeModel {
+public:
+    static std::shared_ptr<CartridgeInterfaceMono>
+    Create(const std::shared_ptr<PropertyManager> &manager,
+           const std::shared_ptr<VOXLServerAgent> &client);
+};

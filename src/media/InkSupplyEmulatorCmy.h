@@ -1,0 +1,10 @@
+#pragma once
+
+#include "media/CartridgeModel.h"
+
+/// A colour cartridge where the printer itself reports none.
+class InkSupplyEmulatorCmy : public CartridgeModel {
+public:
+    static std::shared_ptr<CartridgeModel> Create(const std::shared_ptr<PropertyManager> &manager,
+                                                  const std::shared_ptr<VOXLServerAgent> &client);
+};

@@ -1,0 +1,3 @@
+#include "media/KQCartridgeInterfaceCmy.h"
+
+#include "moc_KQCartridgeInterfaceCmy.cpp"

@@ -1,0 +1,3 @@
+#include "media/KQCartridgeInterfaceMono.h"
+
+#include "moc_KQCartridgeInterfaceMono.cpp"

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "media/RibbonModel.h"
+
+/// A ribbon where the printer itself reports none.
+class RibbonEmulator : public RibbonModel {
+public:
+    static std::shared_ptr<RibbonModel> Create(const std::shared_ptr<PropertyManager> &manager,
+                                               const std::shared_ptr<VOXLServerAgent> &client);
+};

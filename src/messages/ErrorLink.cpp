@@ -1,0 +1,72 @@
+#include "messages/ErrorLink.h"
+
+#include "Names.h"
+#include "engine/StringOperation.h"
+#include "messages/ErrorFormatter.h"
+#include "property/Watch.h"
+
+std::shared_ptr<ErrorLink> ErrorLink::Create(const ErrorInit &init, PropertyManager &manager) {
+    auto property =
+        manager.GetProperty<StringProperty>(init.propertyName, PropertyGroups::PrinterError);
+    if (!property)
+        return {};
+    std::shared_ptr<ErrorLink> link(new ErrorLink(init, property));
+    Watch(link, property, &ErrorLink::OnErrorPropertyChanged);
+    return link;
+}
+
+ErrorLink::ErrorLink(const ErrorInit &init, std::shared_ptr<StringProperty> errorProperty)
+    : Message(init), errorProperty(std::move(errorProperty)) {}
+
+void ErrorLink::RegisterErrorCallback(ErrorCallback callback) {
+    {
+        const std::lock_guard lock(reportMutex);
+        errorCallback = std::move(callback);
+    }
+    OnErrorPropertyChanged();
+}
+
+void ErrorLink::OnErrorPropertyChanged() {
+    ErrorCallback callback;
+    {
+        // The text is read under the lock, so that the last report to be taken is the newest.
+        const std::lock_guard lock(reportMutex);
+        if (!errorCallback)
+            return;
+        callback = errorCallback;
+        state = TakeReport(errorProperty->GetValue());
+    }
+    callback(shared_from_this());
+}
+
+ErrorLink::State ErrorLink::TakeReport(const std::string &text) {
+    std::vector<std::string> fields;
+    ErrorFormatter::FormatErrorFromProperty(text, fields);
+    const std::string word = fields.front();
+    if (ErrorFormatter::StateIsUserResponse(word))
+        return State::Answered;
+    if (ErrorFormatter::IsErrorPropertyReactivated(word))
+        return State::Reactivated;
+    if (!ErrorFormatter::IsErrorPropertyActive(word))
+        return State::Inactive;
+    fields.erase(fields.begin());
+    SetMessageValues(fields);
+    return State::Active;
+}
+
+void ErrorLink::SetErrorRepsonse(const std::wstring &response) {
+    errorProperty->SetValue(StringOperation::WStringToUtf8(response));
+}
+
+void ErrorLink::ReactivateError() { errorProperty->SetValue(ErrorFormatter::Reactivate); }
+
+bool ErrorLink::IsActive() const {
+    const State now = state;
+    return now == State::Active || now == State::Reactivated;
+}
+
+bool ErrorLink::IsInactive() const { return state == State::Inactive; }
+
+bool ErrorLink::HasResponse() const { return state == State::Answered; }
+
+std::string ErrorLink::GetErrorPropertyNameString() const { return errorProperty->GetNameString(); }

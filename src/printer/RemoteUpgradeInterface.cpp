@@ -1,0 +1,61 @@
+#include "printer/RemoteUpgradeInterface.h"
+
+#include "Names.h"
+
+RemoteUpgradeInterface::RemoteUpgradeInterface(const std::shared_ptr<PropertyManager> &manager,
+                                               const std::shared_ptr<VOXLServerAgent> &client)
+    : monitor(client, [this] { OnFileTransferStatusChanged(); }) {
+    const OwnProperties upgrade(manager, AppPropertyGroups::RemoteUpgrade);
+    upgrade.Add(transferInProgress, AppPropertyNames::RemoteUpgradeTransferInProgress, false);
+    upgrade.Add(transferProgressPercentage,
+                AppPropertyNames::RemoteUpgradeTransferProgressPercentage, 0);
+    upgrade.Add(transferSucceeded, AppPropertyNames::RemoteUpgradeTransferSucceeded, false);
+    upgrade.Add(transferFailed, AppPropertyNames::RemoteUpgradeTransferFailed, false);
+    upgrade.Add(fileName, PropertyNames::FileTransferFileName, "");
+    upgrade.Add(statusChanged, AppPropertyNames::RemoteUpgradeStatusChanged, false);
+    monitor.Start();
+}
+
+void RemoteUpgradeInterface::RemoteUpgradeStatusChangeProcessed() {
+    monitor.FileTransferStatusChangeProcessed();
+}
+
+void RemoteUpgradeInterface::OnFileTransferStatusChanged() {
+    enum { Started = 1, Progress, Succeeded, Failed };
+    switch (monitor.GetFileTransferStatus()) {
+    case Started:
+        fileName->SetValue(monitor.GetFileTransferFileName());
+        UpdateFileTransferProgressPercentage();
+        transferSucceeded->SetValue(false);
+        transferFailed->SetValue(false);
+        transferInProgress->SetValue(true);
+        ToggleFileTransferStatusChanged();
+        break;
+    case Progress:
+        UpdateFileTransferProgressPercentage();
+        ToggleFileTransferStatusChanged();
+        break;
+    case Succeeded:
+        End(*transferSucceeded);
+        break;
+    case Failed:
+        End(*transferFailed);
+        break;
+    }
+}
+
+void RemoteUpgradeInterface::UpdateFileTransferProgressPercentage() {
+    const std::uint64_t transferred = monitor.GetTransferredSizeInBytes();
+    if (const unsigned total = monitor.GetFileTransferTotalSizeInBytes())
+        transferProgressPercentage->SetValue(static_cast<unsigned>(transferred * 100 / total));
+}
+
+void RemoteUpgradeInterface::ToggleFileTransferStatusChanged() {
+    statusChanged->SetValue(!statusChanged->GetValue());
+}
+
+void RemoteUpgradeInterface::End(BoolProperty &result) {
+    result.SetValue(true);
+    transferInProgress->SetValue(false);
+    RemoteUpgradeStatusChangeProcessed();
+}

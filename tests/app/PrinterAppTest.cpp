@@ -1,0 +1,191 @@
+#include "app/KQPrinterApp.h"
+
+#include "Names.h"
+#include "engine/PlatformStrings.h"
+#include "support/Folders.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <QLocalServer>
+#include <QQmlExpression>
+
+class Screen : public KQPrinterApp {
+public:
+    Screen() : KQPrinterApp("1.2", "345", nullptr) {}
+
+    void CompleteConnection() override {
+        QCOMPARE(QThread::currentThread(), thread());
+        ++connections;
+    }
+
+    int connections = 0;
+};
+
+/// A host that tries the printer once.
+class SimpleHost : public KQApp {
+public:
+    SimpleHost() : KQApp(nullptr) { ConnectToPrinter(printer); }
+
+    void RegisterInterfaceClasses(QGuiApplication &,
+                                  std::shared_ptr<QQmlApplicationEngine>) override {}
+
+    const std::shared_ptr<VOXLIF> printer =
+        std::make_shared<VOXLIF>(threadFactory, propertyManager);
+};
+
+/// The application on its road from a start without printer to its end.
+class PrinterAppTest : public QObject {
+    Q_OBJECT
+
+    static QString InRoot(const char *path) { return QString::fromStdString(RootPath(path)); }
+
+    static void Write(const char *path, const char *text) {
+        QFile file(InRoot(path));
+        QVERIFY(QDir().mkpath(QFileInfo(file).path()));
+        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(text) > 0);
+    }
+
+    /// A printer service that never answers.
+    static std::unique_ptr<QLocalServer> ListenSilently() {
+        const QString socket =
+            QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer);
+        QDir().mkpath(QFileInfo(socket).path());
+        QLocalServer::removeServer(socket);
+        auto server = std::make_unique<QLocalServer>();
+        server->listen(socket);
+        return server;
+    }
+
+private slots:
+    void initTestCase() {
+        KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
+                                    ComponentIdentifierStrings::PerMainAndApps);
+        Write("/boot/SystemFeatures/systemfeatures.json",
+              R"({"features": ["PrintSpeed", "PrinterLed"]})");
+        Write("/Store/ZEKOApps/Settings/appconfig.json",
+              R"({"name": "Settings", "plugin": "libSettings.so", "pluginType": "LoadAlways"})");
+        QVERIFY(QFile::link(InBuild("bin/ZEKOApps/Settings/libSettings.so"),
+                            InRoot("/Store/ZEKOApps/Settings/libSettings.so")));
+    }
+
+    void PrinterComesLateAndGoes() {
+        auto screen = std::make_unique<Screen>();
+        const QSignalSpy lost(screen.get(), &KQPrinterApp::printerLost);
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto evaluate = [&engine](const QString &expression) {
+            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        };
+        screen->RegisterInterfaceClasses(*qGuiApp, engine);
+        QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 0);
+        QVERIFY(evaluate("KQUpgradeInterface === null").toBool());
+        QVERIFY(!screen->GetServerAgent());
+        {
+            PrinterService printer;
+            QTRY_COMPARE(screen->connections, 1);
+            QCOMPARE(evaluate("KQPrintSpeed.currentSpeed"), 3000);
+            evaluate("KQPrintSpeed.currentSpeed = 3500");
+            QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                    PropertyNames::UserPrintSpeedInMilsPerSec, "3500"));
+        }
+        QTRY_COMPARE(lost.size(), 1);
+        QVERIFY(!screen->GetServerAgent()->HasTransport());
+        QCOMPARE(evaluate("KQPrintSpeed.currentSpeed = 4000; KQPrintSpeed.currentSpeed"), 4000);
+        screen.reset();
+        QVERIFY(evaluate("KQPrintSpeed").isNull());
+    }
+
+    void WaitsOnWhenThePrinterGoesBeforeItIsReady() {
+        Screen screen;
+        {
+            const auto silent = ListenSilently();
+            screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+            QTRY_VERIFY(silent->hasPendingConnections());
+        }
+        PrinterService printer;
+        QTRY_COMPARE(screen.connections, 1);
+        QVERIFY(screen.GetServerAgent()->HasTransport());
+    }
+
+    void EndsAtOnce_data() {
+        QTest::addColumn<bool>("listening");
+
+        QTest::newRow("without a printer") << false;
+        QTest::newRow("while the printer is silent") << true;
+    }
+
+    void EndsAtOnce() {
+        QFETCH(bool, listening);
+        const auto silent = listening ? ListenSilently() : nullptr;
+        auto screen = std::make_unique<Screen>();
+        screen->RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+        QTRY_VERIFY(!silent || silent->hasPendingConnections());
+        QElapsedTimer timer;
+        timer.start();
+        screen.reset();
+        QVERIFY(timer.elapsed() < 500);
+    }
+
+    void SimpleHostNeedsNoPrinter() {
+        const SimpleHost alone;
+        QVERIFY(!alone.printer->GetServerAgent());
+        QVERIFY(alone.printer->displayPreferences);
+        PrinterService printer;
+        QVERIFY(SimpleHost().printer->GetServerAgent());
+    }
+
+    void OpenPagesStoreTheirValuesAtTheEnd() {
+        PrinterService printer;
+        Write("/Main.qml",
+              "import QtQml\n"
+              "QtObject { Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
+        {
+            Screen screen;
+            connect(&screen, &KQPrinterApp::connectedToPrinter, qGuiApp, &QGuiApplication::quit);
+            QCOMPARE(screen.LoadAndExec(*qGuiApp, QUrl::fromLocalFile(InRoot("/Main.qml"))), 0);
+        }
+        QVERIFY(printer.WaitFor(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                PropertyNames::UserPrintSpeedInMilsPerSec, "2500"));
+    }
+
+    void WindowClosesWellWhenThePrinterIsGone() {
+        auto printer = std::make_unique<PrinterService>();
+        Write("/Main.qml", "import QtQuick\n"
+                           "Window { visible: true\n"
+                           "Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
+        Screen screen;
+        connect(&screen, &KQPrinterApp::connectedToPrinter, qGuiApp, [&printer] {
+            printer.reset();
+            QGuiApplication::topLevelWindows().first()->close();
+        });
+        QCOMPARE(screen.LoadAndExec(*qGuiApp, QUrl::fromLocalFile(InRoot("/Main.qml"))), 0);
+    }
+
+    void LanguageChangeShowsMessagesAnew() {
+        Screen screen;
+        screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+        PrinterService printer;
+        QTRY_COMPARE(screen.connections, 1);
+        QVERIFY(printer.Set(ComponentIdentifiers::PerMainAndApps,
+                            PropertyGroups::DisplayPreferences, PropertyNames::Language, "german"));
+        // There is no message, and the light bar shows that.
+        QTRY_COMPARE(printer.Received(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                                      PropertyNames::LightbarColor),
+                     QStringList{"1"});
+    }
+
+    void UserEmulatesSupplies() {
+        Screen screen;
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const auto evaluate = [&engine](const QString &expression) {
+            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        };
+        screen.RegisterInterfaceClasses(*qGuiApp, engine);
+        evaluate("KQLocalPreferences.emulateSupplies = true");
+        PrinterService printer({"--no-supplies"});
+        QTRY_COMPARE(screen.connections, 1);
+        QCOMPARE(evaluate("KQMediaInterface.mediaRemaining"), 70);
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, PrinterAppTest)
+#include "PrinterAppTest.moc"

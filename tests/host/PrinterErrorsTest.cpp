@@ -1,0 +1,43 @@
+#include "host/app/PrinterErrors.h"
+
+#include "app/KQMessagePresenter.h"
+#include "property/Mirror.h"
+#include "support/PrinterService.h"
+#include "support/TestApplication.h"
+#include "support/TestMain.h"
+
+class PrinterErrorsTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    void MessageStaysAsLongAsItsCause() {
+        PrinterService printer;
+        const auto setNoLabels = [&](const char *isSet) {
+            return printer.Set(ComponentIdentifiers::FirmwareDriver, PropertyGroups::Error,
+                               PropertyNames::NoLabelsInstalled, isSet);
+        };
+        // Somebody opened the printhead before the screen started.
+        QVERIFY(printer.Play("open-head"));
+        TestApplication application;
+        const auto messages = MessageQueue::Create();
+        const auto presenter = MakeFacade<KQMessagePresenter>(
+            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
+        messages->RegisterObserver(presenter);
+        AddPrinterErrors(application.manager, *messages);
+        QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
+
+        QVERIFY(setNoLabels("true"));
+        presenter->forwardResponse(presenter->oKButton());
+        QTRY_COMPARE(presenter->GetTitle(), "No Labels");
+        QCOMPARE(presenter->GetMenuBarTitle(), "Printhead Open");
+
+        QVERIFY(printer.Play("close-head"));
+        QTRY_COMPARE(presenter->GetMenuBarTitle(), "");
+        QVERIFY(presenter->MessageActive());
+        QVERIFY(setNoLabels("false"));
+        QTRY_VERIFY(!presenter->MessageActive());
+    }
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, PrinterErrorsTest)
+#include "PrinterErrorsTest.moc"

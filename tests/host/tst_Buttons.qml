@@ -1,0 +1,93 @@
+import QtQuick
+import QtTest
+import KCControls
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: joystick
+
+        KCJoystickControl {
+            property var steps: []
+
+            leftButtonEnabled: false
+            upButtonEnabled: steps.length < 4
+            onClicked: buttonId => steps = [...steps, buttonId]
+        }
+    }
+
+    Component {
+        id: lowButton
+
+        KCDynamicButton {
+            property int count: 0
+
+            y: 100
+            height: 20
+            onClicked: ++count
+        }
+    }
+
+    Component {
+        id: panel
+
+        KCBottomPanel {
+            property int reported: -1
+
+            model: [exportFile]
+            onClicked: index => reported = index
+        }
+    }
+
+    PageTest {
+        name: "Buttons"
+
+        function test_joystickTellsEachStep_data() {
+            return [
+                { tag: "up", steps: [0] },
+                { tag: "down", steps: [1] },
+                { tag: "left", steps: [] },
+                { tag: "right", steps: [3] }
+            ];
+        }
+
+        function test_joystickTellsEachStep(row) {
+            const control = createTemporaryObject(joystick, screen);
+            mouseClick(findChild(control, row.tag));
+            compare(control.steps, row.steps);
+        }
+
+        function test_joystickRepeatsWhileHeld() {
+            const control = createTemporaryObject(joystick, screen);
+            const down = findChild(control, "down");
+            mousePress(down);
+            tryVerify(() => control.steps.length >= 2);
+            const steps = control.steps.length;
+            mouseRelease(down);
+            compare(control.steps.length, steps);
+
+            const up = findChild(control, "up");
+            mousePress(up);
+            tryVerify(() => !up.enabled);
+            mouseRelease(up);
+            compare(control.steps.length, Math.max(steps, 4));
+        }
+
+        function test_lowButtonTakesTouchesAroundIt() {
+            const button = createTemporaryObject(lowButton, screen);
+            mouseClick(screen, 20, button.y - 12);
+            mouseClick(screen, 20, button.y + button.height + 12);
+            compare(button.count, 2);
+            mouseClick(screen, 20, button.y - 20);
+            compare(button.count, 2);
+        }
+
+        function test_panelReportsTheCodeOfItsButton() {
+            const control = createTemporaryObject(panel, screen);
+            mouseClick(control, control.width - 20);
+            compare(control.reported, control.exportFile);
+        }
+    }
+}

@@ -1,0 +1,178 @@
+import QtQuick
+import QtTest
+import KCControls
+import KCSupport
+import RegexValidator
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Item {
+        id: view
+
+        y: 100
+        width: parent.width / 2
+        height: 100
+    }
+
+    Component {
+        id: numberKeyboard
+
+        KCDynamicVirtualKeyboard {
+            property var log: []
+
+            inputMethodHints: Qt.ImhDigitsOnly
+            maxCharactersAllowed: 3
+            enterKeyAction: isInputValid(enteredInputText) && Number(enteredInputText) > 0
+            onSearch: value => log = [...log, `${value}, ${visible ? "shown" : "hidden"}`]
+            onCancelled: log = [...log, `cancelled, ${visible ? "shown" : "hidden"}`]
+        }
+    }
+
+    Component {
+        id: textKeyboard
+
+        KCDynamicVirtualKeyboard {
+            property RegexValidator hexadecimal: RegexValidator { regex: "^[0-9a-fA-F]+$" }
+        }
+    }
+
+    Component {
+        id: addressKeyboard
+
+        KCIPAddressVirtualKeyboard {
+            property string address: ""
+
+            onEntered: value => address = value
+        }
+    }
+
+    PageTest {
+        name: "Keyboards"
+
+        function touch(keys) {
+            for (const key of keys)
+                mouseClick(findChild(screen, key));
+        }
+
+        function test_keyboardReportsAfterHiding_data() {
+            return [
+                { tag: "number", keys: ["1", "2", "enter"], log: ["12, hidden"] },
+                { tag: "corrected", keys: ["1", "2", "erase", "5", "enter"], log: ["15, hidden"] },
+                { tag: "replaced", keys: ["1", "clear", "5", "enter"], log: ["5, hidden"] },
+                { tag: "too long", keys: ["1", "2", "3", "4", "enter"], log: ["123, hidden"] },
+                { tag: "nothing", keys: ["enter"], log: [] },
+                { tag: "zero, then mended", keys: ["0", "enter", "7", "enter"], log: ["07, hidden"] },
+                { tag: "Cancel", keys: ["1", "cancel"], log: ["cancelled, hidden"] }
+            ];
+        }
+
+        function test_keyboardReportsAfterHiding(row) {
+            const keyboard = createTemporaryObject(numberKeyboard, view);
+            keyboard.visible = true;
+            touch(row.keys);
+            compare(keyboard.log, row.log);
+        }
+
+        function test_enterTellsWhyItIsOff_data() {
+            return [
+                { tag: "empty", text: "", reason: "Nothing entered" },
+                { tag: "short", text: "abc", reason: "At least 8 characters" },
+                { tag: "wrong", text: "abcdefgh", reason: "Not valid" },
+                { tag: "works", text: "12345678", reason: "" }
+            ];
+        }
+
+        function test_enterTellsWhyItIsOff(row) {
+            const keyboard = createTemporaryObject(textKeyboard, view, { minLength: 8 });
+            keyboard.enterKeyAction = row.reason === "";
+            keyboard.setInputText(row.text);
+            compare(findChild(keyboard, "reason").text, row.reason);
+        }
+
+        function test_validText_data() {
+            return [
+                { tag: "fits", text: "00fF", valid: true },
+                { tag: "empty", text: "", valid: false },
+                { tag: "wrong character", text: "00fG", valid: false },
+                { tag: "too short", text: "0", valid: false },
+                { tag: "too long", text: "00000", valid: false },
+                { tag: "nothing allowed", text: "00", most: 0, valid: false }
+            ];
+        }
+
+        function test_validText(row) {
+            const keyboard = createTemporaryObject(textKeyboard, view, { minLength: 2, maxCharactersAllowed: row.most ?? 4 });
+            keyboard.inputValidator = keyboard.hexadecimal;
+            compare(keyboard.isInputValid(row.text), row.valid);
+        }
+
+        function test_typingEndsABindingOfTheText() {
+            const keyboard = createTemporaryObject(numberKeyboard, view, { visible: true });
+            keyboard.enteredInputText = Qt.binding(() => String(screen.bound));
+            compare(keyboard.inputText, "1");
+            screen.bound = 2;
+            compare(keyboard.inputText, "2");
+            touch(["5"]);
+            screen.bound = 3;
+            compare(keyboard.inputText, "25");
+        }
+
+        function test_keyboardLiesOverTheApplicationUntilItsPageGoes() {
+            const keyboard = createTemporaryObject(numberKeyboard, view);
+            compare(KCSettings.openKeyboard, null);
+            keyboard.visible = true;
+            compare(KCSettings.openKeyboard, keyboard);
+            mouseClick(screen, screen.width - 40, findChild(keyboard, "cancel").y + 10);
+            compare(keyboard.log, ["cancelled, hidden"]);
+
+            keyboard.visible = true;
+            view.visible = false;
+            view.visible = true;
+            verify(!keyboard.visible);
+            compare(KCSettings.openKeyboard, null);
+            compare(keyboard.log, ["cancelled, hidden"]);
+        }
+
+        function test_textKeysTypeInEachLanguage() {
+            KQLanguageSupport.activeVirtualKbLocales = "en_US,de_DE,zh_CN";
+            const keyboard = createTemporaryObject(textKeyboard, view, { visible: true });
+            const language = findChild(keyboard, "language");
+            const keyHeight = screen.width * 66 / 1024;
+            tryVerify(() => language.visible);
+            const typed = () => {
+                keyboard.clearInputText();
+                mouseClick(screen, screen.width * 0.52, screen.height - 3.6 * keyHeight);
+                return keyboard.inputText;
+            };
+            tryVerify(() => typed() === "y");
+            mouseClick(language);
+            tryVerify(() => typed() === "z");
+            mouseClick(language);
+            tryVerify(() => typed() === "y");
+        }
+
+        function test_onlyAddressesAreEntered_data() {
+            return [
+                { tag: "192.168.1.10", address: "192.168.1.10" },
+                { tag: "0.0.0.0", address: "0.0.0.0" },
+                { tag: "192.168.1", address: "" },
+                { tag: "192.168.1.", address: "" },
+                { tag: "192.168.1.256", address: "" },
+                { tag: "1.2.3.4.5", address: "" },
+                { tag: "1.2.3.4.", address: "" },
+                { tag: "1..3.4", address: "" }
+            ];
+        }
+
+        function test_onlyAddressesAreEntered(row) {
+            const keyboard = createTemporaryObject(addressKeyboard, view, { ipAddressInitial: row.tag });
+            keyboard.visible = true;
+            touch(["enter"]);
+            compare(keyboard.address, row.address);
+        }
+    }
+
+    property int bound: 1
+}

@@ -1,0 +1,142 @@
+import QtQuick
+import QtTest
+import KCScreens
+import KCSupport
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: singleLine
+        MenuListSingleLine {}
+    }
+
+    Component {
+        id: doubleLine
+        MenuListDoubleLine {}
+    }
+
+    Component {
+        id: withSwitch
+        MenuListWithSwitch {}
+    }
+
+    Component {
+        id: withRadio
+        MenuListWithRadio {}
+    }
+
+    Component {
+        id: embedded
+
+        MenuListSingleLine {
+            anchors { fill: parent; topMargin: 40 }
+            headerBlockAnchors.top: headerBlockParent.top
+        }
+    }
+
+    SignalSpy {
+        id: selected
+        signalName: "selected"
+    }
+
+    SignalSpy {
+        id: switched
+        signalName: "switchState"
+    }
+
+    PageTest {
+        name: "Menus"
+
+        function open(menu, properties) {
+            const page = createTemporaryObject(menu, screen, properties);
+            selected.target = page;
+            selected.clear();
+            switched.target = page instanceof MenuListSingleLine ? page : null;
+            switched.clear();
+            return page;
+        }
+
+        // Touches the middle of a row; the first one seen is row 0.
+        function touchRow(page, row) {
+            const height = page instanceof MenuListDoubleLine || page instanceof MenuListWithSwitch ? KCStyle.menuDoubleRowHeight : KCStyle.menuRowHeight;
+            mouseClick(page, page.width / 2, page.appTitleBottom + (row + 0.5) * height);
+        }
+
+        function test_touchReportsButtonOrSwitch_data() {
+            const rows = [
+                [7, "Opens a page"],
+                [KCSettings.menuNoButtonIndex, "Only told"],
+                [KCSettings.menuSwitchButtonIndex, "Off", 0],
+                [KCSettings.menuSwitchButtonIndex, "On", true],
+                [KCSettings.menuSwitchButtonIndex, "Locked", true, "", "tag", "", false, false, false]
+            ];
+            const switches = [[5, "Hidden", 1], [6, "Off", KCSettings.switchOff], [7, "On", KCSettings.switchOn]];
+            const options = [[4, "Four"], [0, "None"]];
+            return [
+                { tag: "button", menu: singleLine, model: rows, row: 0, selected: [[7]], switched: [] },
+                { tag: "no action", menu: singleLine, model: rows, row: 1, selected: [], switched: [] },
+                { tag: "switched on", menu: singleLine, model: rows, row: 2, selected: [], switched: [[2, KCSettings.switchOn]] },
+                { tag: "switched off", menu: doubleLine, model: rows, row: 3, selected: [], switched: [[3, KCSettings.switchOff]] },
+                { tag: "locked switch", menu: doubleLine, model: rows, row: 4, selected: [], switched: [] },
+                { tag: "only switches", menu: withSwitch, model: switches, row: 0, selected: [], switched: [[6, KCSettings.switchOn]] },
+                { tag: "option", menu: withRadio, model: options, row: 1, selected: [[0]], switched: [] }
+            ];
+        }
+
+        function test_touchReportsButtonOrSwitch(row) {
+            const page = open(row.menu, { model: row.model });
+            if (row.menu === withSwitch)
+                page.skipList = [[5, true], [6, false]];
+            touchRow(page, row.row);
+            compare(selected.signalArguments.map(args => [...args]), row.selected);
+            compare(switched.signalArguments.map(args => [...args]), row.switched);
+        }
+
+        function test_refusedSwitchGoesBack() {
+            const model = [[KCSettings.menuSwitchButtonIndex, "Override", false]];
+            const page = open(singleLine, { model: model });
+            touchRow(page, 0);
+            page.model = model;
+            touchRow(page, 0);
+            compare(switched.signalArguments.map(args => args[1]), [KCSettings.switchOn, KCSettings.switchOn]);
+        }
+
+        function test_newRowsKeepThePlace() {
+            const rows = count => Array.from({ length: count }, (_, i) => [i, `Row ${i}`]);
+            const page = open(singleLine, { model: rows(30) });
+            const list = findChild(page, "rows");
+            list.contentY = 10 * KCStyle.menuRowHeight;
+            page.model = rows(31);
+            tryCompare(list, "contentY", 10 * KCStyle.menuRowHeight);
+            touchRow(page, 0);
+            compare(selected.signalArguments[0][0], 10);
+        }
+
+        function test_embeddedMenuCoversItsParent() {
+            const page = createTemporaryObject(embedded, screen, { model: [[0, "Row"]] });
+            compare(page.appTitleBottom, 0);
+            const list = findChild(page, "rows");
+            compare(list.mapToItem(screen, 0, 0).y, 40);
+            compare(list.height, screen.height - 40);
+        }
+
+        function test_touchCountsWhileTheListStillScrolls() {
+            const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
+            const list = findChild(page, "rows");
+            const finger = touchEvent(page);
+            finger.press(0, page, 100, 400).commit();
+            for (let y = 380; y >= 200; y -= 30) {
+                finger.move(0, page, 100, y).commit();
+                wait(5);
+            }
+            finger.release(0, page, 100, 200).commit();
+            compare(selected.count, 0);
+            tryVerify(() => list.flicking && list.contentY > 2 * KCStyle.menuRowHeight);
+            finger.press(0, page, 100, 200).commit();
+            finger.release(0, page, 100, 200).commit();
+            compare(selected.count, 1);
+        }
+    }
+}

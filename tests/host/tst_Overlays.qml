@@ -1,0 +1,144 @@
+import QtQuick
+import QtTest
+import KCControls
+import KCScreens
+import KCSupport
+import "../support"
+
+TestScreen {
+    id: screen
+
+    property var log: []
+
+    function note(text) {
+        log = [...log, text];
+    }
+
+    KCTouchTarget {
+        anchors.fill: parent
+        onClicked: screen.note("page")
+    }
+
+    Item {
+        id: view
+
+        width: 10
+        height: 10
+    }
+
+    Component {
+        id: prompt
+
+        PrintTestLabel {
+            onStartPrintChanged: if (startPrint) screen.note(visible ? "start while shown" : "start")
+        }
+    }
+
+    Component {
+        id: tray
+
+        KCBottomSelectionTray {
+            modelToDisplay: ["Dots", "Inches"]
+            delegateToDisplay: RadioSelectionTrayMenuItem {
+                required property string modelData
+
+                textToDisplay: modelData
+                onClicked: screen.note(modelData)
+            }
+            onHideSelectionTray: screen.note("hide")
+            onBackButtonClicked: screen.note("back")
+            onCheckmarkOnClicked: screen.note("keep")
+        }
+    }
+
+    Component {
+        id: calibration
+
+        CalibrationInProgress {}
+    }
+
+    PageTest {
+        name: "Overlays"
+
+        function init() {
+            failOnWarning(/.*/);
+            screen.log = [];
+            KQPrintHelper.printedFile = "";
+            KQPrintHelper.reachesPrinter = true;
+        }
+
+        function test_promptPrintsTheLabelOfThePrinter_data() {
+            const accessory = KCFeatures.plugAndPlayAccessory;
+            return [
+                { tag: "TestPrint_300", features: [], product: "K100", dots: 300 },
+                { tag: "TestPrint_600", features: [], product: "K100", dots: 600 },
+                { tag: "AccessoryTestPrint_300", features: [accessory], product: "K100", dots: 300 },
+                { tag: "AccessoryTestPrint_600", features: [accessory], product: "K100", dots: 600 },
+                { tag: "K204_300", features: [accessory], product: "K204", dots: 300 },
+                { tag: "CmykTestPrint", features: [KCFeatures.inkjet], product: "K204", dots: 1200 }
+            ];
+        }
+
+        function test_promptPrintsTheLabelOfThePrinter(row) {
+            KCSettings.testPrintFolder = "/tmp/labels";
+            KQFeatures.present = row.features;
+            KQGeneralInterface.productName = row.product;
+            KQGeneralInterface.dotsPerInch = row.dots;
+            const item = createTemporaryObject(prompt, view);
+            item.visible = true;
+            mouseClick(findChild(screen, "Print"));
+            compare(KQPrintHelper.printedFile, `/tmp/labels/${row.tag}.prn`);
+            verify(!item.visible);
+        }
+
+        function test_promptStaysWhenThePrinterIsNotReached() {
+            KQPrintHelper.reachesPrinter = false;
+            const item = createTemporaryObject(prompt, view);
+            item.visible = true;
+            mouseClick(findChild(screen, "Print"));
+            verify(item.visible);
+            KQPrintHelper.reachesPrinter = true;
+            mouseClick(findChild(screen, "Print"));
+            verify(!item.visible);
+        }
+
+        function test_promptLeavesPrintingToThePage_data() {
+            return [
+                { tag: "Print", log: ["start"] },
+                { tag: "Cancel", log: [] }
+            ];
+        }
+
+        function test_promptLeavesPrintingToThePage(row) {
+            const item = createTemporaryObject(prompt, view, { usePrintFile: false });
+            for (let time = 0; time < 2; ++time) {
+                screen.log = [];
+                item.visible = true;
+                mouseClick(findChild(screen, row.tag));
+                verify(!item.visible);
+                compare(screen.log, row.log);
+            }
+            compare(KQPrintHelper.printedFile, "");
+        }
+
+        function test_trayTellsWhatWasTouched() {
+            const item = createTemporaryObject(tray, screen);
+            waitForRendering(item);
+            mouseClick(screen, 100, screen.height - 1.5 * KCStyle.menuRowHeight);
+            mouseClick(findChild(item, "checkmark"));
+            mouseClick(findChild(item, "back"));
+            mouseClick(screen, 100, 10);
+            compare(screen.log, ["Dots", "keep", "back", "hide"]);
+        }
+
+        function test_busySignLocksTheApplicationAtOnce() {
+            mouseClick(screen);
+            const item = createTemporaryObject(calibration, view);
+            mouseClick(screen);
+            compare(screen.log, ["page"]);
+            item.visible = false;
+            mouseClick(screen);
+            compare(screen.log, ["page", "page"]);
+        }
+    }
+}

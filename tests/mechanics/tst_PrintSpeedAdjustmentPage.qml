@@ -1,0 +1,88 @@
+import QtQuick
+import QtTest
+import KCSupport
+import Settings
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: page
+        PrintSpeedAdjustmentPage {}
+    }
+
+    PageTest {
+        name: "PrintSpeedAdjustmentPage"
+
+        function open(features, currentSpeed, defaultSpeed, maxSpeed) {
+            KQFeatures.present = features;
+            KQMessagePresenter.popup = null;
+            KQPrintSpeed.currentSpeed = currentSpeed;
+            KQPrintSpeed.defaultSpeed = defaultSpeed;
+            KQPrintSpeed.maxSpeed = maxSpeed;
+            return createTemporaryObject(page, screen);
+        }
+
+        function test_speedAboveDefaultWarnsOnce_data() {
+            const {haldenMediaSupport, rfidEncoderSupport} = KCFeatures;
+            return [
+                { tag: "accepted", features: [], steps: ["plus", "OK", "plus"], warnings: 1, stored: 6000 },
+                { tag: "cancelled", features: [], steps: ["plus", "Cancel"], warnings: 1, stored: 4000 },
+                { tag: "unanswered", features: [], steps: ["plus"], warnings: 1, stored: 4000 },
+                { tag: "again after the default", features: [], steps: ["plus", "OK", "minus", "plus", "OK"], warnings: 2, stored: 5000 },
+                { tag: "slower", features: [], steps: ["minus"], warnings: 0, stored: 3000 },
+                { tag: "smart media", features: [haldenMediaSupport], steps: ["plus"], warnings: 0, stored: 5000 },
+                { tag: "smart media with tags", features: [haldenMediaSupport, rfidEncoderSupport], steps: ["plus"], warnings: 1, stored: 4000 },
+                { tag: "reset", features: [], steps: ["plus", "OK", "reset"], warnings: 1, stored: 4000 }
+            ];
+        }
+
+        function test_speedAboveDefaultWarnsOnce(row) {
+            KQRfidInterface.substrateIsRfidMedia = true;
+            const shown = open(row.features, 4000, 4000, 7000);
+            let warnings = 0;
+            for (const step of row.steps) {
+                const popup = KQMessagePresenter.popup;
+                if (popup)
+                    popup.userResponded(step);
+                else
+                    mouseClick(findChild(shown, step));
+                KQMessagePresenter.popup = popup ? null : KQMessagePresenter.popup;
+                warnings += KQMessagePresenter.popup ? 1 : 0;
+            }
+            shown.close();
+            compare([warnings, KQPrintSpeed.currentSpeed], [row.warnings, row.stored]);
+        }
+
+        function test_speedsBetweenWholeInches_data() {
+            return [
+                { tag: "untouched", steps: [], stored: 3960 },
+                { tag: "maximum", steps: ["plus", "plus", "plus", "plus"], stored: 7500 }
+            ];
+        }
+
+        function test_speedsBetweenWholeInches(row) {
+            const shown = open([KCFeatures.haldenMediaSupport], 3960, 3960, 7500);
+            for (const step of row.steps)
+                mouseClick(findChild(shown, step));
+            shown.close();
+            compare(KQPrintSpeed.currentSpeed, row.stored);
+        }
+
+        function test_printerChangesItsSpeedMeanwhile_data() {
+            return [
+                { tag: "comes late", before: 0, speed: 6000 },
+                { tag: "less than the slider shows", before: 3960, speed: 4000 }
+            ];
+        }
+
+        function test_printerChangesItsSpeedMeanwhile(row) {
+            const shown = open([], row.before, 4000, 7000);
+            KQPrintSpeed.currentSpeed = row.speed;
+            verify(!KQMessagePresenter.popup);
+            shown.close();
+            compare(KQPrintSpeed.currentSpeed, row.speed);
+        }
+    }
+}
