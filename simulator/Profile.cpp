@@ -1,5 +1,6 @@
 #include "simulator/Profile.h"
 
+#include "common/FeatureCondition.h"
 #include "simulator/Json.h"
 #include "simulator/PropertyData.h"
 
@@ -36,20 +37,8 @@ Profile Profile::Basic() {
 }
 
 bool Profile::Meets(std::string_view condition) const {
-    static constexpr std::string_view separator = " or ", negation = "not ";
-    if (condition.empty())
-        return true;
-    while (!condition.empty()) {
-        const std::size_t end = std::min(condition.find(separator), condition.size());
-        std::string_view feature = condition.substr(0, end);
-        const bool wanted = !feature.starts_with(negation);
-        if (!wanted)
-            feature.remove_prefix(negation.size());
-        if (features.contains(feature) == wanted)
-            return true;
-        condition.remove_prefix(std::min(end + separator.size(), condition.size()));
-    }
-    return false;
+    return MeetsFeatures(condition,
+                         [this](std::string_view feature) { return features.contains(feature); });
 }
 
 std::string Profile::ToJson() const {

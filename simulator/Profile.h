@@ -13,8 +13,7 @@ public:
     void Add(const std::string &feature) { features.insert(feature); }
     void Remove(const std::string &feature) { features.erase(feature); }
 
-    /// A condition of the property table: features joined by " or ", each with "not " before it
-    /// where it must be missing. Empty: always.
+    /// A condition of the property table.
     bool Meets(std::string_view condition) const;
 
     /// {"features":[…]} as the application reads it.

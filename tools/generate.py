@@ -1,5 +1,6 @@
 #!/usr/bin/env python3
-"""Makes the name tables and the simulated printer's data from properties.tsv and features.tsv.
+"""Makes the rows that models bind, the name tables and the simulated printer's data from
+properties.tsv and features.tsv.
 
 Usage: generate.py PROPERTIES FEATURES FOLDER
 """
@@ -56,6 +57,65 @@ def table_pair(folder, file, tables):
     write(folder / f"{file}.cpp", "\n".join(source))
 
 
+TYPES = {"bool": "BoolProperty", "int32": "Int32Property", "uint32": "UInt32Property",
+         "uint64": "UInt64Property", "double": "DoubleProperty", "string": "StringProperty",
+         "trigger": "TriggerProperty"}
+
+
+def identifier(name):
+    """SubstrateArea for "Substrate Area <i>", AdapterName for "<adapter name>"."""
+    words = re.findall(r"[A-Za-z0-9]+", name.replace("<i>", ""))
+    return "".join(word[0].upper() + word[1:] for word in words)
+
+
+def default_of(row):
+    """The first value; one that is found at run time is passed when the row is bound."""
+    value = re.match(r'("[^"]*"|[^;]*)', row["default"]).group().strip()
+    if row["type"] == "string":
+        return value if value.startswith('"') else '""'
+    if not value or value.startswith("<"):
+        return "{}"
+    return value + ("u" if row["type"] == "uint32" else "")
+
+
+def registration_of(row):
+    if "not registered" in row["range"]:
+        return "None"
+    return {"archived": "Archived", "event": "Event"}.get(row["kind"], "Plain")
+
+
+def property_headers(folder, rows, feature_texts):
+    """One header a component, so that a new row builds only the models that use it anew."""
+    components = {}
+    for row in rows:
+        if row["type"] and "<" not in row["name"]:
+            components.setdefault(row["component"], {}).setdefault(row["group"], []).append(row)
+    (folder / "properties").mkdir(exist_ok=True)
+    for component, groups in components.items():
+        lines = ["#pragma once", "", '#include "property/PropertyRow.h"', "",
+                 "// No symbols to look up when the program starts.",
+                 "#pragma GCC visibility push(hidden)"]
+        for group, members in groups.items():
+            lines += [f"namespace {component}::{identifier(group)} {{"]
+            for row in members:
+                name = row["text"] or row["name"]
+                # A name without a meaning is called after its display text.
+                shown = row["name"] if row["name"].isidentifier() else identifier(row["display"])
+                feature = re.sub(r"\w+", lambda word: feature_texts.get(word[0], word[0]),
+                                 row["feature"])
+                fields = [text("" if component == "Application" else component), text(group),
+                          text(name), default_of(row)]
+                if feature or registration_of(row) != "Plain":
+                    fields += [text(feature)]
+                if registration_of(row) != "Plain":
+                    fields += ["Registration::" + registration_of(row)]
+                lines += [f"inline constexpr PropertyRow<{TYPES[row['type']]}> {shown}{{"
+                          + ", ".join(fields) + "};"]
+            lines += ["}"]
+        lines += ["#pragma GCC visibility pop", ""]
+        write(folder / "properties" / f"{component}.h", "\n".join(lines))
+
+
 def names_of(rows, table):
     found = {row["name"]: row for row in rows if row["table"] == table}
     return {name: found[name] for name in sorted(found)}
@@ -68,6 +128,7 @@ def main():
     feature_texts = {row["name"]: row["text"] or row["name"][0].upper() + row["name"][1:]
                      for row in rows_of(features)}
 
+    property_headers(folder, rows, feature_texts)
     printer = names_of(rows, "PropertyNames")
     own = names_of(rows, "AppPropertyNames")
     groups = sorted({row["group"] for row in rows

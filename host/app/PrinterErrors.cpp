@@ -4,7 +4,7 @@
 #include "Names.h"
 #include "core/Features.h"
 #include "messages/ErrorFormatter.h"
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 #include <QObject>
 
@@ -169,7 +169,6 @@ static bool HasOneOf(const std::vector<std::string> &features) {
 }
 
 void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQueue &messages) {
-    const OwnProperties reports(manager, PropertyGroups::PrinterError);
     const auto errors = PrinterMessage::All();
     auto priority = static_cast<std::uint8_t>(errors.size());
     for (const PrinterMessage &error : errors) {
@@ -177,8 +176,9 @@ void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQu
         if (!HasOneOf(error.features))
             continue;
         for (const std::string &flag : error.flags) {
-            std::shared_ptr<StringProperty> report;
-            reports.Add(report, flag, ErrorFormatter::ErrorInactive);
+            OwnProperty(manager, PropertyRow<StringProperty>{
+                                     "", PropertyGroups::PrinterError.c_str(), flag.c_str(),
+                                     ErrorFormatter::ErrorInactive.c_str()});
             messages.AddErrorLink(ErrorLink::Create({.title = error.title,
                                                      .baseMessage = error.message,
                                                      .remedy = error.remedy,

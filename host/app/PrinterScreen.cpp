@@ -25,7 +25,7 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
     facades->OnConnect([clock](const auto &manager, const auto &client) {
-        PrinterClock::ConnectModel(clock, std::make_shared<PrinterClock::Model>(manager, client));
+        PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
     });
     KQPrinterApp::ConnectToPrinter(service);
 }

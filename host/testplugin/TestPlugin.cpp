@@ -1,27 +1,23 @@
-#include "Names.h"
 #include "app/KQPluginInterface.h"
 #include "printer/KQBtMacAddressHandler.h"
 #include "printer/KQPrinterTimeInterface.h"
 #include "settings/SettingsRows.h"
 
-using Manager = std::shared_ptr<PropertyManager>;
-using Client = std::shared_ptr<VOXLServerAgent>;
-
-static PropertyBinder OwnGroup(const Manager &manager, const Client &client) {
-    return {manager, client, ComponentIdentifiers::PerMainAndApps,
-            AppPropertyGroups::ManufacturingDiagnostics};
-}
-
 struct PrinterTimes : PrinterTimeInterface {
-    PrinterTimes(const Manager &manager, const Client &client) {
-        OwnGroup(manager, client).Bind(setTime, "SetTime", "");
-        OwnGroup(manager, client).Bind(getTime, "GetTime", "");
+    PrinterTimes(const std::shared_ptr<PropertyManager> &manager,
+                 const std::shared_ptr<VOXLServerAgent> &client)
+        : PrinterTimeInterface(manager, client) {
+        setTime = Bind(PropertyRow<StringProperty>{"", "ManufacturingDiagnostics", "SetTime", ""});
+        getTime = Bind(PropertyRow<StringProperty>{"", "ManufacturingDiagnostics", "GetTime", ""});
     }
 };
 
 struct Production : BtMacAddressHandler {
-    Production(const Manager &manager, const Client &client) {
-        OwnGroup(manager, client).Bind(isInProduction, AppPropertyNames::IsInProduction, false);
+    Production(const std::shared_ptr<PropertyManager> &manager,
+               const std::shared_ptr<VOXLServerAgent> &client)
+        : BtMacAddressHandler(manager, client) {
+        isInProduction = Bind(
+            PropertyRow<BoolProperty>{"", "ManufacturingDiagnostics", "IsInProduction", false});
     }
 };
 
@@ -43,8 +39,8 @@ class TestPlugin : public QObject, public KQPluginInterface {
 public:
     void Create(const QString &, std::shared_ptr<QQmlApplicationEngine> engine) override {
         objects = std::make_unique<SettingsObjects>(engine);
-        RunRows(*objects, {{{0, Always, Pair<KQPrinterTimeInterface, PrinterTimes>()},
-                            {0, Always, Pair<AddressHandler, Production>()}}});
+        RunRows(*objects, {{{SettingsStep{}, Always, Pair<KQPrinterTimeInterface, PrinterTimes>()},
+                            {SettingsStep{}, Always, Pair<AddressHandler, Production>()}}});
     }
     void Init(std::shared_ptr<PublishingPropertyManager> manager,
               std::shared_ptr<VOXLServerAgent> client) override {

@@ -1,10 +1,22 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "properties/JobHandler.h"
+#include "property/PrinterModel.h"
 
 /// Where and how the cutter cuts. The menu counts the positions otherwise than the printer.
-class CutLocation {
+class CutLocation : public PrinterModel {
 public:
+    /// As the printer counts them.
+    enum Position : unsigned {
+        EndOfLabel,
+        EndOfJob,
+        Never,
+        UsePrintFileSettings,
+        CutAfterSet,
+        CutAfterSetBothCut
+    };
+
     CutLocation(const std::shared_ptr<PropertyManager> &manager,
                 const std::shared_ptr<VOXLServerAgent> &client);
 
@@ -12,10 +24,13 @@ public:
     /// An unknown index changes nothing.
     void SetMenuIndex(unsigned index);
 
-    Bound<UInt32Property> position;
-    std::shared_ptr<UInt32Property> fullCutRows;
-    std::shared_ptr<UInt32Property> perforationCutRows;
+    Bound<UInt32Property> position = Bind(JobHandler::General::SubstrateCutPosition, EndOfJob);
+    Bound<UInt32Property> fullCutRows =
+        Bind(Application::PrintOperations::CutAfterSetIntervalPages);
+    Bound<UInt32Property> perforationCutRows =
+        Bind(Application::PrintOperations::CutAfterSetIntervalPagesPerforated);
     // 0 is a full cut, 1 a perforation.
-    std::shared_ptr<UInt32Property> endOfJobCutType;
-    std::shared_ptr<UInt32Property> cutAfterSetCutType;
+    Bound<UInt32Property> endOfJobCutType = Bind(Application::PrintOperations::EndOfJobCutType);
+    Bound<UInt32Property> cutAfterSetCutType =
+        Bind(Application::PrintOperations::CutAfterSetCutType);
 };

@@ -1,37 +1,45 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// How the screen speaks and shows things. Most of it survives a restart.
-class DisplayPreferences {
+class DisplayPreferences : public PrinterModel {
 public:
     static inline const std::string PrinterStatusDisplayReady = "ready";
     static inline const std::string PrinterStatusDisplayAlert = "alert";
     static inline const std::string LanguageDefaultEnglish = "english";
     static inline const std::string DefaultDateFormat = "MM/DD/YYYY";
 
-    static std::shared_ptr<DisplayPreferences> Create(std::shared_ptr<PropertyManager> manager);
-    explicit DisplayPreferences(std::shared_ptr<PropertyManager> manager);
+    static std::shared_ptr<DisplayPreferences> Create(std::shared_ptr<PropertyManager> manager) {
+        return std::make_shared<DisplayPreferences>(std::move(manager));
+    }
+    explicit DisplayPreferences(std::shared_ptr<PropertyManager> manager)
+        : PrinterModel(std::move(manager), nullptr) {}
 
     /// In pixels. Until then the model holds no resolution.
     void SetScreenResolution(unsigned width, unsigned height);
 
-    std::shared_ptr<BoolProperty> fullPartName;
-    std::shared_ptr<UInt32Property> screenResolutionWidth;
-    std::shared_ptr<UInt32Property> screenResolutionHeight;
-    std::shared_ptr<StringProperty> printerStatusDisplay;
-    std::shared_ptr<UInt32Property> storedJobsUIView;
-    std::shared_ptr<UInt32Property> measurementUnit;
-    std::shared_ptr<BoolProperty> hourFormat24;
-    std::shared_ptr<StringProperty> dateFormat;
-    std::shared_ptr<BoolProperty> secretDevelopmentSettings;
-    std::shared_ptr<StringProperty> language;
-    std::shared_ptr<StringProperty> changePrinterLanguage;
-    std::shared_ptr<BoolProperty> invertScreen;
-    std::shared_ptr<StringProperty> virtualKeyboardLocales;
-    std::shared_ptr<BoolProperty> showPlatenMismatchError;
-    std::shared_ptr<BoolProperty> showRibbonWidthMismatchError;
-
-private:
-    const OwnProperties preferences;
+    Bound<BoolProperty> fullPartName = Bind(Application::DisplayPreferences::FullPartName);
+    Bound<UInt32Property> screenResolutionWidth;
+    Bound<UInt32Property> screenResolutionHeight;
+    Bound<StringProperty> printerStatusDisplay =
+        Bind(Application::DisplayPreferences::PrinterStatusDisplay);
+    Bound<UInt32Property> storedJobsUIView =
+        Bind(Application::DisplayPreferences::StoredJobsUIView);
+    Bound<UInt32Property> measurementUnit = Bind(Application::DisplayPreferences::MeasurementUnit);
+    Bound<BoolProperty> hourFormat24 = Bind(Application::DisplayPreferences::HourFormat24);
+    Bound<StringProperty> dateFormat = Bind(Application::DisplayPreferences::DateFormat);
+    Bound<BoolProperty> secretDevelopmentSettings = Bind(
+        Application::DisplayPreferences::SecretDevelopmentSettings, !AppSettings::IsShipBuild());
+    Bound<StringProperty> language = Bind(Application::DisplayPreferences::Language);
+    Bound<StringProperty> changePrinterLanguage =
+        Bind(Application::DisplayPreferences::ChangePrinterLanguage);
+    Bound<BoolProperty> invertScreen = Bind(Application::DisplayPreferences::InvertScreen);
+    Bound<StringProperty> virtualKeyboardLocales =
+        Bind(Application::DisplayPreferences::VirtualKeyboardLocales);
+    Bound<BoolProperty> showPlatenMismatchError =
+        Bind(Application::DisplayPreferences::ShowPlatenMismatchError);
+    Bound<BoolProperty> showRibbonWidthMismatchError =
+        Bind(Application::DisplayPreferences::ShowRibbonWidthMismatchError);
 };

@@ -6,8 +6,61 @@
 
 class MessageQueue;
 
+/// The order in which facades are bound to their models.
+enum class FacadeStep {
+    Unbound, ///< those that need no connection
+    DateTime,
+    Media,
+    Ribbon,
+    InkCmy,
+    InkMono,
+    General,
+    PrintManager,
+    PrintQueue,
+    MemoryInfo,
+    StoredJobs,
+    Versions,
+    RemoteControl,
+    Bluetooth,
+    Script,
+    AppUsage,
+    JobArrival,
+    PrintHead,
+    Sensors,
+    AnalogSensors,
+    Wires,
+    AccessoryParts,
+    Applications, ///< the plug-ins bind theirs
+    Fonts,
+    Graphics,
+    ImportJobs,
+    ImportFonts,
+    ImportGraphics,
+    PrintPosition,
+    Upgrade,
+    Logs,
+    RfidRegion,
+    RfidVoidTag,
+    ImportWJFiles,
+    ImportJsonWJFiles,
+    ImportLabelLibraryFiles,
+    RemoteUpgrade,
+    HaldenMedia,
+    Suspend,
+    AccessoryMode,
+    PeelSetup,
+    PrinterConfigurationStrip,
+    PixelArrayStrip,
+    DeviceListStrip,
+    Bookmarks,
+    DataPipeline,
+    LightBar,
+};
+
 /// What the facades of the application are made from.
 struct AppFacades : Facades {
+    using Step = FacadeStep;
+
     AppFacades(std::shared_ptr<QQmlApplicationEngine> engine, std::shared_ptr<VOXLPrinter> printer,
                std::string version, std::string buildNumber)
         : Facades(std::move(engine)), printer(std::move(printer)), version(std::move(version)),
@@ -36,8 +89,3 @@ auto Facade(std::shared_ptr<Model> (VOXLPrinter::*model)() const,
         });
     };
 }
-
-// The facades of each subsystem, in its Rows.cpp, in the order in which they are bound. Place 0 is
-// for those that need no connection.
-Rows<AppFacades> ShellFacades();
-Rows<AppFacades> PrinterFacades();

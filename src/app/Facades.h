@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/ComingFacades.h"
 #include "app/PluginHelpers.h"
 #include "core/Features.h"
 #include "engine/VOXLServerAgent.h"
@@ -36,23 +37,14 @@ public:
         return {};
     }
 
-    /// Pages read all of these names. One whose facade is still to be built holds an empty map, so
-    /// that its members can be read and written in silence.
-    void FillUp(std::initializer_list<const char *> names) {
-        for (const char *name : names)
-            if (!Get<QObject>(name))
-                engine->rootContext()->setContextProperty(name, new QQmlPropertyMap(engine.get()));
-    }
-
-    /// The same for a facade that exists only with a feature and has functions: each gives null.
-    void FillUp(const char *name, const std::string &feature,
-                std::initializer_list<const char *> functions) {
-        if (!Features::GetInstance()->Exists(feature) || Get<QObject>(name))
+    /// Holds the place of a facade until that is added.
+    void StandIn(const ComingFacade &coming) {
+        if (!Features::GetInstance()->Meet(coming.feature))
             return;
         const auto members = new QQmlPropertyMap(engine.get());
-        for (const char *function : functions)
+        for (const char *function : coming.functions)
             members->insert(function, QVariant::fromValue(engine->evaluate("(() => null)")));
-        engine->rootContext()->setContextProperty(name, members);
+        engine->rootContext()->setContextProperty(coming.name, members);
     }
 
     /// Bindings run in the order in which they were added.

@@ -4,6 +4,7 @@
 #include "core/VOXLIF.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
 
 #include <QDir>
 #include <QFontDatabase>

@@ -6,13 +6,14 @@
 /// The local preferences and this controller's address for QML.
 class KQLocalPreferences : public QObject {
     Q_OBJECT
-    KQ_MIRROR(QString, mfgCalDataPath, mfgCalDataPath, "")
-    KQ_MIRROR(QString, printerIPAddress, printerIPAddress, "")
-    KQ_MIRROR(QString, mfgLabelLibraryServerIp, mfgLabelLibraryServerIp, "")
-    KQ_MIRROR(QString, mfgLabelLibraryServerPath, mfgLabelLibraryServerPath, "")
-    KQ_MIRROR(bool, mfgMode, mfgMode, false)
-    KQ_MIRROR(bool, emulateSupplies, emulateSupplies, false)
-    KQ_MIRROR(bool, printerIsUsbConnected, printerIsUSBConnected, false)
+    KQ_MODEL(KQLocalPreferences, LocalPreferences)
+    KQ_WRITABLE(QString, mfgCalDataPath, mfgCalDataPath)
+    KQ_WRITABLE(QString, printerIPAddress, printerIPAddress)
+    KQ_WRITABLE(QString, mfgLabelLibraryServerIp, mfgLabelLibraryServerIp)
+    KQ_WRITABLE(QString, mfgLabelLibraryServerPath, mfgLabelLibraryServerPath)
+    KQ_WRITABLE(bool, mfgMode, mfgMode)
+    KQ_WRITABLE(bool, emulateSupplies, emulateSupplies)
+    KQ_WRITABLE(bool, printerIsUsbConnected, printerIsUSBConnected)
     Q_PROPERTY(QString localIPAddress READ localIPAddress NOTIFY localIPAddressChanged)
     Q_PROPERTY(QString mfgReportStoragePath READ mfgReportStoragePath WRITE setMfgReportStoragePath
                    NOTIFY mfgReportStoragePathChanged)
@@ -29,7 +30,4 @@ public:
 signals:
     void localIPAddressChanged();
     void mfgReportStoragePathChanged();
-
-private:
-    ModelRef<LocalPreferences> model;
 };

@@ -2,6 +2,8 @@
 
 #include "FeatureNames.h"
 #include "Names.h"
+#include "Subjects.h"
+#include "app/ComingFacades.h"
 #include "app/IconProvider.h"
 #include "app/KQAppManager.h"
 #include "app/KQAppUsageDataCollector.h"
@@ -12,25 +14,6 @@
 #include "engine/PlatformStrings.h"
 
 using namespace std::chrono_literals;
-
-/// What pages read on every printer and what is still to be built.
-static constexpr std::initializer_list<const char *> MissingFacades = {
-    "KQAccessoryPartsInterface",
-    "KQFontsPlugin",
-    "KQGraphicsPlugin",
-    "KQImportFontsPlugin",
-    "KQImportGraphicsPlugin",
-    "KQImportJobsPlugin",
-    "KQImportJsonWJFilesPlugin",
-    "KQImportLabelLibraryFilesPlugin",
-    "KQImportWJFilesPlugin",
-    "KQManualPrintManager",
-    "KQPrintHelper",
-    "KQPrintOptions",
-    "KQPrintPositionInterface",
-    "KQPrintQueueManager",
-    "KQStoredPrintJobsManager",
-};
 
 KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject *parent)
     : KQApp(parent), printer(std::make_shared<VOXLPrinter>(threadFactory, propertyManager)),
@@ -65,26 +48,15 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
     qmlRegisterUncreatableType<KQAppManager>("KQAppManager", 1, 0, "QAppManager",
                                              "Can't create KQAppManager!");
     engine->rootContext()->setContextProperty("KQAppManager", appManager.get());
+    // The real ones take their places.
+    for (const ComingFacade &coming : ComingFacades())
+        facades->StandIn(coming);
     // The name exists on every printer, the facade only with its feature.
     engine->rootContext()->setContextProperty("KQUpgradeInterface",
                                               static_cast<QObject *>(nullptr));
-    RunRows(*facades, {OwnFacades(), ShellFacades(), PrinterFacades()});
-    facades->FillUp(MissingFacades);
-    facades->FillUp("KQBookmarkInterface", FeatureNames::bookmarkUserSettings,
-                    {"resetCurrentMediaBookmarkSettings"});
-    facades->FillUp("KQHaldenMediaInterface", FeatureNames::haldenMediaSupport,
-                    {"mediaModeManual", "mediaModeSmart", "resetDefaults",
-                     "resetLabelSensorPosition", "smartLabelDirectThermal",
-                     "smartLabelManualRibbon", "smartLabelSmartRibbon"});
-    facades->FillUp("KQPeelAccessorySetup", FeatureNames::plugAndPlayAccessory,
-                    {"suppressPeelSetupWalkthrough"});
-    facades->FillUp("KQPrinterAccessoryMode", FeatureNames::plugAndPlayAccessory,
-                    {"isPerforatedCutterDetected", "resetDefaultsPrintModeSettings"});
-    facades->FillUp("KQRfidInterface", FeatureNames::rfidEncoderSupport, {});
-    facades->FillUp(
-        "KQSuspendInterface", FeatureNames::haldenMediaSupport,
-        {"resumeMediaDetection", "resumeMotion", "suspendMediaDetection", "suspendMotion"});
-    facades->FillUp("KQZPLInterface", FeatureNames::zplScripting, {});
+    auto tables = RowsOfSubjects(&Subject::facades);
+    tables.push_back(OwnFacades());
+    RunRows(*facades, tables);
     engine->addImageProvider("icons", new IconProvider);
     engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
@@ -109,7 +81,9 @@ Rows<AppFacades> KQPrinterApp::OwnFacades() {
             pluginManager->initApps(manager, client);
         });
     };
-    return {{0, Always, add}, {15, Always, countLaunches}, {22, Always, initApps}};
+    return {{FacadeStep::Unbound, Always, add},
+            {FacadeStep::AppUsage, Always, countLaunches},
+            {FacadeStep::Applications, Always, initApps}};
 }
 
 void KQPrinterApp::ConnectToPrinter(const std::shared_ptr<VOXLIF> &) {
@@ -123,11 +97,15 @@ void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
     while (!self.ConnectToReadyPrinter())
         if (self.stopping.Wait(1000))
             return nullptr;
-    self.printer->SetupModels(self.localPreferences->emulateSupplies());
-    self.facades->Connect(self.propertyManager, self.GetServerAgent());
+    self.BindFacades(self.GetServerAgent());
     self.connected = true;
     emit self.connectedToPrinter();
     return nullptr;
+}
+
+void KQPrinterApp::BindFacades(const std::shared_ptr<VOXLServerAgent> &client) {
+    printer->SetupModels(client, localPreferences->emulateSupplies());
+    facades->Connect(propertyManager, client);
 }
 
 bool KQPrinterApp::ConnectToReadyPrinter() {

@@ -33,6 +33,9 @@ signals:
     void printerLost();
 
 protected:
+    /// Makes the printer's models and binds every facade.
+    void BindFacades(const std::shared_ptr<VOXLServerAgent> &client);
+
     const std::shared_ptr<VOXLPrinter> printer;
     /// Made with the QML engine.
     std::unique_ptr<AppFacades> facades;

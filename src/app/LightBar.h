@@ -1,15 +1,16 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "properties/UpgradeLauncher.h"
+#include "property/PrinterModel.h"
 
 /// Tells from afar how severe the message on the screen is. An upgrade takes the bar over for its
 /// time.
-class LightBar {
+class LightBar : public PrinterModel {
 public:
     static std::shared_ptr<LightBar> Create(const std::shared_ptr<PropertyManager> &manager,
                                             const std::shared_ptr<VOXLServerAgent> &client);
-    LightBar(const std::shared_ptr<PropertyManager> &manager,
-             const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     /// Takes a severity of the KQMessagePresenter; any other text changes nothing.
     void ShowSeverity(const std::string &severity);
@@ -18,8 +19,11 @@ private:
     void OnUpgradeChanged();
     void Light(unsigned newColor);
 
-    const PropertyBinder firmware;
-    Bound<UInt32Property> color;
-    Bound<BoolProperty> upgradeInProgress;
-    std::atomic<unsigned> colorAfterUpgrade;
+    // As the printer numbers them.
+    static constexpr unsigned ErrorColor = 0, NormalColor = 1, WarningColor = 2;
+
+    Bound<UInt32Property> color = Bind(FirmwareDriver::General::LightbarColor, NormalColor);
+    Bound<BoolProperty> upgradeInProgress =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradeInProgress);
+    std::atomic<unsigned> colorAfterUpgrade = NormalColor;
 };

@@ -12,10 +12,8 @@ namespace PluginHelpers {
 template <typename T>
 void RegisterUncreatableType(std::shared_ptr<QQmlApplicationEngine> engine, T *object,
                              const std::string &name) {
-    const QString qmlName = QString::fromStdString(name);
-    qmlRegisterUncreatableType<T>("", 1, 0, name.c_str(),
-                                  QStringLiteral("Can't register %1!").arg(qmlName));
-    engine->rootContext()->setContextProperty(qmlName, object);
+    // A type registered in no module would hide the object from files in import folders.
+    engine->rootContext()->setContextProperty(QString::fromStdString(name), object);
 }
 
 } // namespace PluginHelpers

@@ -1,5 +1,5 @@
 #include "FeatureNames.h"
-#include "app/FacadeRows.h"
+#include "Subjects.h"
 #include "app/KQDisplayPreferences.h"
 #include "app/KQFeatures.h"
 #include "app/KQLanguageSupport.h"
@@ -7,6 +7,7 @@
 #include "app/KQPlatformStrings.h"
 #include "app/KQTextMetrics.h"
 #include "app/LightBar.h"
+#include "property/Watch.h"
 
 static void AddDisplayPreferences(AppFacades &facades) {
     const auto &preferences = facades.printer->displayPreferences;
@@ -35,13 +36,16 @@ static void ConnectLightBar(AppFacades &facades) {
     });
 }
 
-Rows<AppFacades> ShellFacades() {
+Subject Shell() {
     return {
-        {0, Always, Facade<KQFeatures>()},
-        {0, Always, AddDisplayPreferences},
-        {0, Always, AddMessages},
-        {0, Always, Facade<KQTextMetrics>()},
-        {0, Always, Facade<KQPlatformStrings>()},
-        {39, FeatureNames::printerLed, ConnectLightBar},
+        .facades =
+            {
+                {FacadeStep::Unbound, Always, Facade<KQFeatures>()},
+                {FacadeStep::Unbound, Always, AddDisplayPreferences},
+                {FacadeStep::Unbound, Always, AddMessages},
+                {FacadeStep::Unbound, Always, Facade<KQTextMetrics>()},
+                {FacadeStep::Unbound, Always, Facade<KQPlatformStrings>()},
+                {FacadeStep::LightBar, FeatureNames::printerLed, ConnectLightBar},
+            },
     };
 }

@@ -1,3 +1,3 @@
-#include "core/ModelRows.h"
+#include "Subjects.h"
 
-Rows<ModelSetup> CalibrationModels() { return {}; }
+Subject Calibration() { return {}; }

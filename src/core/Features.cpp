@@ -1,5 +1,6 @@
 #include "core/Features.h"
 
+#include "common/FeatureCondition.h"
 #include "core/platform/RapidJsonFileReader.h"
 #include "engine/StringOperation.h"
 #include "property/AppSettings.h"
@@ -22,6 +23,10 @@ void Features::AddFeaturesFromFile(const std::wstring &path) {
                       std::back_inserter(names));
 }
 
-bool Features::Exists(const std::string &name) const {
+bool Features::Exists(std::string_view name) const {
     return std::ranges::find(names, name) != names.end();
+}
+
+bool Features::Meet(std::string_view condition) const {
+    return MeetsFeatures(condition, [this](std::string_view feature) { return Exists(feature); });
 }

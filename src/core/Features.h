@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 #include <vector>
 
 /// What this printer has, read once from its system-features files. Names come from FeatureNames.h.
@@ -8,7 +9,9 @@ class Features {
 public:
     static const Features *GetInstance();
 
-    bool Exists(const std::string &name) const;
+    bool Exists(std::string_view name) const;
+    /// "A or B", "not C"; an empty condition holds.
+    bool Meet(std::string_view condition) const;
 
 private:
     Features();

@@ -12,8 +12,58 @@ class PrintJobsDeleteHandler;
 class ReadOnlyAggregateBoolProperty;
 class SpoolerPrintQueue;
 
+/// The order in which the printer's models are made.
+enum class ModelStep {
+    Supplies,
+    DateTime,
+    General,
+    MemoryInfo,
+    Upgrade,
+    PrintOperations,
+    JobsDeleteHandler,
+    StoredJobFiles,
+    PrintQueue,
+    ImportProgress,
+    StoredJobs,
+    PrintManager,
+    RemoteControl,
+    Bluetooth,
+    Script,
+    JobArrival,
+    PrintHead,
+    Sensors,
+    Wires,
+    AnalogSensors,
+    AccessoryParts,
+    Fonts,
+    Graphics,
+    PrintJobWatcher,
+    WJFileWatcher,
+    FontWatcher,
+    GraphicWatcher,
+    JsonWJFileWatcher,
+    LabelLibraryFileWatcher,
+    RemoteUpgrade,
+    LogFiles,
+    RfidRegion,
+    RfidVoidTag,
+    HaldenMedia,
+    Suspend,
+    Bookmarks,
+    DataPipeline,
+    PrintPosition,
+    AccessoryMode,
+    PeelSetup,
+    ZPLJobSender,
+    PrinterConfigurationStrip,
+    PixelArrayStrip,
+    DeviceListStrip,
+};
+
 /// What the models are made from.
 struct ModelSetup {
+    using Step = ModelStep;
+
     PrinterModels &models;
     const std::shared_ptr<PublishingPropertyManager> manager;
     const std::shared_ptr<VOXLServerAgent> client;
@@ -37,9 +87,3 @@ template <typename Model> auto Make(std::shared_ptr<Model> PrinterModels::*membe
         setup.models.*member = MakeModel<Model>(setup.manager, setup.client);
     };
 }
-
-// Each subsystem's models, in its Rows.cpp.
-Rows<ModelSetup> JobModels();
-Rows<ModelSetup> StateModels();
-Rows<ModelSetup> CalibrationModels();
-Rows<ModelSetup> RfidModels();

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/PrintPage.h"
-#include "engine/PropertyManager.h"
-#include "property/NumberProperty.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// What several models need of the printer and its files.
 namespace PrinterIF {
@@ -22,14 +22,19 @@ constexpr unsigned MediaModeManual() { return 3; }
 constexpr unsigned GetCutAfterSetDefaultValueShear() { return 5; }
 constexpr unsigned GetCutAfterSetDefaultValuePerforated() { return 1; }
 
-// The application's cut settings, made by whoever asks first.
-std::shared_ptr<UInt32Property>
-GetCutAfterSetShear(const std::shared_ptr<PropertyManager> &manager);
-std::shared_ptr<UInt32Property>
-GetCutAfterSetPerforated(const std::shared_ptr<PropertyManager> &manager);
-std::shared_ptr<UInt32Property> GetEndOfJobCutType(const std::shared_ptr<PropertyManager> &manager);
-std::shared_ptr<UInt32Property>
-GetCutAfterSetCutType(const std::shared_ptr<PropertyManager> &manager);
+// The application's cut settings.
+inline auto GetCutAfterSetShear(const std::shared_ptr<PropertyManager> &manager) {
+    return OwnProperty(manager, Application::PrintOperations::CutAfterSetIntervalPages);
+}
+inline auto GetCutAfterSetPerforated(const std::shared_ptr<PropertyManager> &manager) {
+    return OwnProperty(manager, Application::PrintOperations::CutAfterSetIntervalPagesPerforated);
+}
+inline auto GetEndOfJobCutType(const std::shared_ptr<PropertyManager> &manager) {
+    return OwnProperty(manager, Application::PrintOperations::EndOfJobCutType);
+}
+inline auto GetCutAfterSetCutType(const std::shared_ptr<PropertyManager> &manager) {
+    return OwnProperty(manager, Application::PrintOperations::CutAfterSetCutType);
+}
 
 /// Reads a page of a stored job. Empty when there is none.
 std::unique_ptr<PrintPage> GetPrintPage(const std::wstring &jobFolder, unsigned page);

@@ -4,13 +4,13 @@
 
 #include <algorithm>
 #include <functional>
-#include <initializer_list>
 #include <memory>
+#include <vector>
 
-/// One step of a sequence that the subsystems fill together, each with a table of its own.
+/// One step of a sequence that the folders of src/ fill together, each with a table of its own.
 template <typename Subject> struct Row {
-    int place;           ///< in the whole sequence
-    std::string feature; ///< the step is left out on a printer without it
+    typename Subject::Step step; ///< a name of the one list that holds the whole order
+    std::string feature;         ///< "A or B", "not C": the step is left out on other printers
     std::function<void(Subject &)> function;
 };
 
@@ -19,15 +19,15 @@ inline constexpr const char *Always = "";
 
 template <typename Subject> using Rows = std::vector<Row<Subject>>;
 
-/// Runs the tables as one sequence. Steps of equal place keep the order of the tables.
+/// Runs the tables as one sequence. Equal steps keep the order of the tables.
 template <typename Subject>
-void RunRows(Subject &subject, std::initializer_list<Rows<Subject>> tables) {
+void RunRows(Subject &subject, const std::vector<Rows<Subject>> &tables) {
     Rows<Subject> sequence;
     for (const auto &table : tables)
         std::ranges::copy_if(table, std::back_inserter(sequence), [](const auto &row) {
-            return row.feature.empty() || Features::GetInstance()->Exists(row.feature);
+            return Features::GetInstance()->Meet(row.feature);
         });
-    std::ranges::stable_sort(sequence, {}, &Row<Subject>::place);
+    std::ranges::stable_sort(sequence, {}, &Row<Subject>::step);
     for (const auto &row : sequence)
         row.function(subject);
 }

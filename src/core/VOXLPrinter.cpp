@@ -1,11 +1,11 @@
 #include "core/VOXLPrinter.h"
 
-#include "Names.h"
-#include "core/ModelRows.h"
+#include "Subjects.h"
 #include "core/platform/MSDMonitor.h"
-#include "messages/DisplayedErrorInterface.h"
 #include "jobs/queue/PrintingPreferences.h"
-#include "property/PropertyBinder.h"
+#include "messages/DisplayedErrorInterface.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 #include "property/ReadOnlyAggregateBoolProperty.h"
 
 VOXLPrinter::VOXLPrinter(const std::shared_ptr<ThreadFactory> &threadFactory,
@@ -22,28 +22,31 @@ void VOXLPrinter::SetupProperties() {
 
 /// What the models of print jobs tell each other and the printer service.
 static void AddPrintOperations(ModelSetup &setup) {
-    const OwnProperties print(setup.manager, PropertyGroups::PrintOperations);
-    const OwnProperties general(setup.manager, AppPropertyGroups::AppGeneral);
-
-    print.Add(setup.deleteProgress, AppPropertyNames::DeleteProgress, 100);
-    print.Add(setup.emulatingPrintJobs, AppPropertyNames::EmulatingPrintJobs, false,
-              Registration::Archived);
-    print.Add(setup.newPrintJobReceived, AppPropertyNames::NewPrintJobReceived, "");
-    general.Add(setup.addNextNewJobToQueue, AppPropertyNames::AddNextNewJobToQueue, 0);
+    namespace Print = Application::PrintOperations;
+    setup.deleteProgress = OwnProperty(setup.manager, Print::DeleteProgress);
+    setup.emulatingPrintJobs = OwnProperty(setup.manager, Print::EmulatingPrintJobs);
+    setup.newPrintJobReceived = OwnProperty(setup.manager, Print::NewPrintJobReceived);
+    setup.addNextNewJobToQueue =
+        OwnProperty(setup.manager, Application::AppGeneral::AddNextNewJobToQueue);
 }
 
 static void AddImportProgress(ModelSetup &setup) {
-    const OwnProperties general(setup.manager, AppPropertyGroups::AppGeneral);
-    general.Add(setup.importFilesInProgress, AppPropertyNames::ImportFilesInProgress, false);
+    const auto &row = Application::AppGeneral::ImportFilesInProgress;
+    setup.importFilesInProgress = std::make_shared<ReadOnlyAggregateBoolProperty>(
+        row.value, row.name, std::string(DisplayTextOfName(row.name)), row.group,
+        std::string(DisplayTextOfGroup(row.group)));
+    setup.manager->RegisterProperty(setup.importFilesInProgress);
 }
 
-void VOXLPrinter::SetupModels(bool emulateSupplies) {
-    ModelSetup setup{models, propertyManager, GetServerAgent(), threadFactory, emulateSupplies};
-    const Rows<ModelSetup> own{
-        {6, Always, AddPrintOperations},
-        {10, Always, AddImportProgress},
-    };
-    RunRows(setup, {own, JobModels(), StateModels(), CalibrationModels(), RfidModels()});
+void VOXLPrinter::SetupModels(const std::shared_ptr<VOXLServerAgent> &client,
+                              bool emulateSupplies) {
+    ModelSetup setup{models, propertyManager, client, threadFactory, emulateSupplies};
+    auto tables = RowsOfSubjects(&Subject::models);
+    tables.push_back({
+        {ModelStep::PrintOperations, Always, AddPrintOperations},
+        {ModelStep::ImportProgress, Always, AddImportProgress},
+    });
+    RunRows(setup, tables);
     // Last, so that no volume is told before every model can hear it.
     models.usbMonitor->StartThread();
 }

@@ -11,8 +11,9 @@ public:
 
     /// Makes what the screen needs before any connection.
     void SetupProperties() override;
-    /// Makes all other models, from the rows of ModelRows.h. Comes once.
-    void SetupModels(bool emulateSupplies);
+    /// Makes all other models, from the rows of the folders (Subjects.h). Comes once.
+    void SetupModels(bool emulateSupplies) { SetupModels(GetServerAgent(), emulateSupplies); }
+    void SetupModels(const std::shared_ptr<VOXLServerAgent> &client, bool emulateSupplies);
 
     auto GetMediaModel() const { return models.media; }
     auto GetRibbonModel() const { return models.ribbon; }

@@ -1,9 +1,9 @@
 #include "mechanics/AnalogSensorsInfoInterface.h"
 
-#include "FeatureNames.h"
 #include "Names.h"
-#include "core/Features.h"
 #include "engine/Events.h"
+#include "engine/StringOperation.h"
+#include "properties/FirmwareDriver.h"
 
 static constexpr unsigned PauseMS = 500;
 static constexpr unsigned TimeoutMS = 1000;
@@ -15,14 +15,6 @@ struct AnalogSensorsInfoInterface::State {
     std::weak_ptr<BoolProperty> refresh{};
     std::vector<std::function<void()>> readings{};
     Event event{false};
-
-    template <typename P> void Read(P &reading, const std::string &group) const {
-        // One that fails reads 0.
-        ValueOf<P> value = 0;
-        client->GetPropertyValue<P>(value, ComponentIdentifiers::FirmwareDriver, group,
-                                    reading.GetName(), TimeoutMS);
-        reading.SetValue(value);
-    }
 
     void ReadAll() const {
         if (!refresh.expired())
@@ -44,39 +36,36 @@ struct AnalogSensorsInfoInterface::State {
 
 AnalogSensorsInfoInterface::AnalogSensorsInfoInterface(
     const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client)
-    : state(new State{client}), worker(3) {
-    const OwnProperties polled(manager, AppPropertyGroups::PollingList);
-    const auto add = [&](auto &member, const std::string &name, const std::string &feature = {},
-                         const std::string &group = PropertyGroups::Sensors) {
-        polled.Add(member, name, 0);
-        if (client && (feature.empty() || Features::GetInstance()->Exists(feature)))
-            state->readings.push_back(
-                [state = state.get(), member, group] { state->Read(*member, group); });
+    : PrinterModel(manager, client), state(new State{client}), worker(3) {
+    namespace Sensors = FirmwareDriver::Sensors;
+    namespace Printhead = FirmwareDriver::PrintheadControlSubSystem;
+    const auto read = [&]<typename P>(const Bound<P> &reading, const PropertyRow<P> &row) {
+        if (client && Features::GetInstance()->Meet(row.feature))
+            state->readings.push_back([client, reading, row] {
+                // One that fails reads 0.
+                ValueOf<P> value = 0;
+                client->GetPropertyValue<P>(value, row.component, row.group, row.name, TimeoutMS);
+                reading->SetValue(value);
+            });
     };
-    add(thermistorAmbientTemperature, PropertyNames::ThermistorAmbientTemperature);
-    add(gapSensor, PropertyNames::GapSensor, FeatureNames::gapSensor);
-    add(centerNotchAnalogSensor, PropertyNames::CenterNotchAnalogSensor,
-        FeatureNames::centerNotchAnalogSensor);
-    add(edgeNotchAnalogSensor, PropertyNames::EdgeNotchAnalogSensor,
-        FeatureNames::edgeNotchAnalogSensor);
-    add(leadingEdgeAnalogSensor, PropertyNames::LeadingEdgeAnalogSensor,
-        FeatureNames::leadingEdgeAnalogSensor);
-    add(mediaAnalogSensor, PropertyNames::MediaAnalogSensor,
-        FeatureNames::singleMediaSensorNotchAndGap);
-    add(printHeadTemp, PropertyNames::PrintHeadTemp);
-    add(printHeadVoltage, PropertyNames::PrintHeadVoltage);
-    add(batteryVoltage, PropertyNames::BatteryVoltage, FeatureNames::battery);
-    add(outboardSensor, PropertyNames::OutboardSensor, FeatureNames::inboardOutboardSensors);
-    add(inboardSensor, PropertyNames::InboardSensor, FeatureNames::inboardOutboardSensors);
-    add(inboardGapSensor, PropertyNames::InboardGapSensor, FeatureNames::inkjet);
-    add(inboardEdgeNotchSensor, PropertyNames::InboardEdgeNotchSensor, FeatureNames::inkjet);
-    add(outboardGapSensor, PropertyNames::OutboardGapSensor, FeatureNames::inkjet);
-    add(outboardEdgeNotchSensor, PropertyNames::OutboardEdgeNotchSensor, FeatureNames::inkjet);
-    add(printHeadVoltageAdc, PropertyNames::PrintHeadVoltageAdc, FeatureNames::inkjet);
-    add(printheadTemperature, PropertyNames::PrintheadTemperature, FeatureNames::inkjet,
-        PropertyGroups::PrintheadControlSubSystem);
-    add(printheadTemperatureCmy, PropertyNames::PrintheadTemperatureCmy, FeatureNames::inkjet,
-        PropertyGroups::PrintheadControlSubSystem);
+    read(thermistorAmbientTemperature, Sensors::ThermistorAmbientTemperature);
+    read(gapSensor, Sensors::GapSensor);
+    read(centerNotchAnalogSensor, Sensors::CenterNotchAnalogSensor);
+    read(edgeNotchAnalogSensor, Sensors::EdgeNotchAnalogSensor);
+    read(leadingEdgeAnalogSensor, Sensors::LeadingEdgeAnalogSensor);
+    read(mediaAnalogSensor, Sensors::MediaAnalogSensor);
+    read(printHeadTemp, Sensors::PrintHeadTemp);
+    read(printHeadVoltage, Sensors::PrintHeadVoltage);
+    read(batteryVoltage, Sensors::BatteryVoltage);
+    read(outboardSensor, Sensors::OutboardSensor);
+    read(inboardSensor, Sensors::InboardSensor);
+    read(inboardGapSensor, Sensors::InboardGapSensor);
+    read(inboardEdgeNotchSensor, Sensors::InboardEdgeNotchSensor);
+    read(outboardGapSensor, Sensors::OutboardGapSensor);
+    read(outboardEdgeNotchSensor, Sensors::OutboardEdgeNotchSensor);
+    read(printHeadVoltageAdc, Sensors::PrintHeadVoltageAdc);
+    read(printheadTemperature, Printhead::PrintheadTemperature);
+    read(printheadTemperatureCmy, Printhead::PrintheadTemperatureCmy);
 
     if (client)
         state->refresh = client->SubscribeToProperty<BoolProperty>(

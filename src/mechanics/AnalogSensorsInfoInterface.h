@@ -1,11 +1,12 @@
 #pragma once
 
 #include "core/platform/Worker.h"
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// The readings of the analog sensors. The printer has to be asked for each, which a thread does
 /// while a page shows them.
-class AnalogSensorsInfoInterface {
+class AnalogSensorsInfoInterface : public PrinterModel {
 public:
     AnalogSensorsInfoInterface(const std::shared_ptr<PropertyManager> &manager,
                                const std::shared_ptr<VOXLServerAgent> &client);
@@ -14,24 +15,32 @@ public:
     void StartMonitorProperties();
     void StopMonitorProperties();
 
-    std::shared_ptr<DoubleProperty> thermistorAmbientTemperature;
-    std::shared_ptr<UInt32Property> gapSensor;
-    std::shared_ptr<UInt32Property> centerNotchAnalogSensor;
-    std::shared_ptr<UInt32Property> edgeNotchAnalogSensor;
-    std::shared_ptr<UInt32Property> leadingEdgeAnalogSensor;
-    std::shared_ptr<UInt32Property> mediaAnalogSensor;
-    std::shared_ptr<UInt32Property> printHeadTemp;
-    std::shared_ptr<DoubleProperty> printHeadVoltage;
-    std::shared_ptr<DoubleProperty> batteryVoltage;
-    std::shared_ptr<UInt32Property> inboardSensor;
-    std::shared_ptr<UInt32Property> outboardSensor;
-    std::shared_ptr<UInt32Property> inboardGapSensor;
-    std::shared_ptr<UInt32Property> inboardEdgeNotchSensor;
-    std::shared_ptr<UInt32Property> outboardGapSensor;
-    std::shared_ptr<UInt32Property> outboardEdgeNotchSensor;
-    std::shared_ptr<DoubleProperty> printHeadVoltageAdc;
-    std::shared_ptr<DoubleProperty> printheadTemperature;
-    std::shared_ptr<DoubleProperty> printheadTemperatureCmy;
+    Bound<DoubleProperty> thermistorAmbientTemperature =
+        Bind(Application::PollingList::ThermistorAmbientTemperature);
+    Bound<UInt32Property> gapSensor = Bind(Application::PollingList::GapSensor);
+    Bound<UInt32Property> centerNotchAnalogSensor =
+        Bind(Application::PollingList::CenterNotchAnalogSensor);
+    Bound<UInt32Property> edgeNotchAnalogSensor =
+        Bind(Application::PollingList::EdgeNotchAnalogSensor);
+    Bound<UInt32Property> leadingEdgeAnalogSensor =
+        Bind(Application::PollingList::LeadingEdgeAnalogSensor);
+    Bound<UInt32Property> mediaAnalogSensor = Bind(Application::PollingList::MediaAnalogSensor);
+    Bound<UInt32Property> printHeadTemp = Bind(Application::PollingList::PrintHeadTemp);
+    Bound<DoubleProperty> printHeadVoltage = Bind(Application::PollingList::PrintHeadVoltage);
+    Bound<DoubleProperty> batteryVoltage = Bind(Application::PollingList::BatteryVoltage);
+    Bound<UInt32Property> inboardSensor = Bind(Application::PollingList::InboardSensor);
+    Bound<UInt32Property> outboardSensor = Bind(Application::PollingList::OutboardSensor);
+    Bound<UInt32Property> inboardGapSensor = Bind(Application::PollingList::InboardGapSensor);
+    Bound<UInt32Property> inboardEdgeNotchSensor =
+        Bind(Application::PollingList::InboardEdgeNotchSensor);
+    Bound<UInt32Property> outboardGapSensor = Bind(Application::PollingList::OutboardGapSensor);
+    Bound<UInt32Property> outboardEdgeNotchSensor =
+        Bind(Application::PollingList::OutboardEdgeNotchSensor);
+    Bound<DoubleProperty> printHeadVoltageAdc = Bind(Application::PollingList::PrintHeadVoltageAdc);
+    Bound<DoubleProperty> printheadTemperature =
+        Bind(Application::PollingList::PrintheadTemperature);
+    Bound<DoubleProperty> printheadTemperatureCmy =
+        Bind(Application::PollingList::PrintheadTemperatureCmy);
 
 private:
     struct State;

@@ -1,23 +1,28 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "FeatureNames.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// What the printer knows about its printheads. Resistances are in ohms.
-class PrintHeadInfoInterface {
+class PrintHeadInfoInterface : public PrinterModel {
 public:
-    static std::shared_ptr<PrintHeadInfoInterface>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<BoolProperty> gpioPrintHeadPower;
-    Bound<UInt32Property> factoryPrintheadResistanceValue;
-    Bound<UInt32Property> factoryPrintheadResistanceValueMin;
-    Bound<UInt32Property> factoryPrintheadResistanceValueMax;
-    Bound<StringProperty> printHeadSerialNumber;
-    Bound<StringProperty> printheadSerialNumberMono;
-    Bound<StringProperty> printheadSerialNumberCmy;
-    Bound<BoolProperty> disablePrintheadLift;
-
-private:
-    explicit PrintHeadInfoInterface(const PropertyBinder &general);
+    Bound<BoolProperty> gpioPrintHeadPower = Bind(FirmwareDriver::Gpio::GpioPrintHeadPower);
+    Bound<UInt32Property> factoryPrintheadResistanceValue =
+        Bind(FirmwareDriver::PrintEnergy::FactoryPrintheadResistanceValue);
+    Bound<UInt32Property> factoryPrintheadResistanceValueMin =
+        Bind(FirmwareDriver::PrintEnergy::FactoryPrintheadResistanceValueMin);
+    Bound<UInt32Property> factoryPrintheadResistanceValueMax =
+        Bind(FirmwareDriver::PrintEnergy::FactoryPrintheadResistanceValueMax);
+    Bound<StringProperty> printHeadSerialNumber =
+        Bind(FirmwareDriver::General::PrintHeadSerialNumber);
+    Bound<StringProperty> printheadSerialNumberMono =
+        Bind(FirmwareDriver::PrintheadMemory::PrintheadSerialNumberMono);
+    Bound<StringProperty> printheadSerialNumberCmy =
+        Bind(FirmwareDriver::PrintheadMemory::PrintheadSerialNumberCmy);
+    Bound<BoolProperty> disablePrintheadLift =
+        Bind(FirmwareDriver::TrackOperation::DisablePrintheadLift.Needs(
+            FeatureNames::moveablePrinthead));
 };

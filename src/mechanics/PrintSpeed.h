@@ -1,14 +1,16 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// Print speeds in mils per second.
-class PrintSpeed {
+class PrintSpeed : public PrinterModel {
 public:
-    PrintSpeed(const std::shared_ptr<PropertyManager> &manager,
-               const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<UInt32Property> current;
-    Bound<UInt32Property> maximumRecommended;
-    Bound<UInt32Property> maximumSupported;
+    Bound<UInt32Property> current = Bind(FirmwareDriver::General::UserPrintSpeedInMilsPerSec);
+    Bound<UInt32Property> maximumRecommended =
+        Bind(FirmwareDriver::Maximum::MaximumRecommendedSpeedInMilsPerSec);
+    Bound<UInt32Property> maximumSupported =
+        Bind(FirmwareDriver::Maximum::MaximumSupportedPrintSpeedInMilsPerSec);
 };

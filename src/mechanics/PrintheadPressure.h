@@ -1,13 +1,13 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// How hard the printhead presses on the label: 40 low, 60 medium, 80 high.
-class PrintheadPressure {
+class PrintheadPressure : public PrinterModel {
 public:
-    PrintheadPressure(const std::shared_ptr<PropertyManager> &manager,
-                      const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<UInt32Property> current;
-    Bound<UInt32Property> recommended;
+    Bound<UInt32Property> current = Bind(FirmwareDriver::General::UserPrintheadPressure);
+    Bound<UInt32Property> recommended = Bind(FirmwareDriver::General::RecommendedPrintheadPressure);
 };

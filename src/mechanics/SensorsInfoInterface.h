@@ -1,42 +1,44 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "FeatureNames.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// The printer's sensors and switches that are either on or off.
-class SensorsInfoInterface {
+class SensorsInfoInterface : public PrinterModel {
 public:
-    static std::shared_ptr<SensorsInfoInterface>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<BoolProperty> headOpenError;
-    Bound<BoolProperty> doorOpenError;
-    Bound<BoolProperty> headOpen;
-    Bound<BoolProperty> ribbonStallSensor;
-    Bound<BoolProperty> ribbonDirSensor;
-    Bound<BoolProperty> mediaSensor;
-    Bound<BoolProperty> mediaSensorMoverHomeSensor;
-    Bound<BoolProperty> mediaTofSensorBlocked;
-    Bound<BoolProperty> peelLabelTakenTofSensorBlocked;
-    Bound<BoolProperty> rewindFullSensor;
-    Bound<BoolProperty> leadingEdgeSensor;
-    Bound<BoolProperty> cutterHomeSensor;
-    Bound<BoolProperty> cutterAwaySensor;
-    Bound<BoolProperty> postPrintAccessoryPresent;
-    Bound<BoolProperty> wiperSensor;
-    Bound<BoolProperty> edgeNotchSensor;
-    Bound<BoolProperty> centerNotchSensor;
-    Bound<BoolProperty> printheadLiftSensor;
-    Bound<BoolProperty> printheadLiftSensor1;
-    Bound<BoolProperty> printheadLiftSensor2;
-    Bound<BoolProperty> ribbonOut;
-    Bound<BoolProperty> xyPinchSensor;
-    Bound<BoolProperty> xyUnPinchSensor;
-    Bound<BoolProperty> encoderLiftHomeSensor;
-    Bound<BoolProperty> xyCrosswebHomeSensor;
-    Bound<BoolProperty> ribbonClutchSensor;
-    Bound<BoolProperty> endOfRollDetected;
-
-private:
-    explicit SensorsInfoInterface(const PropertyBinder &gpio);
+    Bound<BoolProperty> headOpenError = Bind(FirmwareDriver::Error::HeadOpenError);
+    Bound<BoolProperty> doorOpenError = Bind(FirmwareDriver::Error::DoorOpenError);
+    Bound<BoolProperty> headOpen = Bind(FirmwareDriver::General::HeadOpen);
+    Bound<BoolProperty> ribbonStallSensor = Bind(FirmwareDriver::Gpio::RibbonStallSensor);
+    Bound<BoolProperty> ribbonDirSensor = Bind(FirmwareDriver::Gpio::RibbonDirSensor);
+    Bound<BoolProperty> mediaSensor = Bind(FirmwareDriver::Gpio::MediaSensor);
+    Bound<BoolProperty> mediaSensorMoverHomeSensor =
+        Bind(FirmwareDriver::Gpio::MediaSensorMoverHomeSensor);
+    Bound<BoolProperty> mediaTofSensorBlocked =
+        Bind(FirmwareDriver::SubstratePrinterProperties::MediaTofSensorBlocked.Needs(
+            FeatureNames::haldenMediaSupport));
+    Bound<BoolProperty> peelLabelTakenTofSensorBlocked =
+        Bind(FirmwareDriver::General::PeelLabelTakenTofSensorBlocked);
+    Bound<BoolProperty> rewindFullSensor = Bind(FirmwareDriver::Gpio::RewindFullSensor);
+    Bound<BoolProperty> leadingEdgeSensor = Bind(FirmwareDriver::Gpio::LeadingEdgeSensor);
+    Bound<BoolProperty> cutterHomeSensor = Bind(FirmwareDriver::Gpio::CutterHomeSensor);
+    Bound<BoolProperty> cutterAwaySensor = Bind(FirmwareDriver::Gpio::CutterAwaySensor);
+    Bound<BoolProperty> postPrintAccessoryPresent =
+        Bind(FirmwareDriver::Gpio::PostPrintAccessoryPresent);
+    Bound<BoolProperty> wiperSensor = Bind(FirmwareDriver::Gpio::WiperSensor);
+    Bound<BoolProperty> edgeNotchSensor = Bind(FirmwareDriver::Gpio::EdgeNotchSensor);
+    Bound<BoolProperty> centerNotchSensor = Bind(FirmwareDriver::Gpio::CenterNotchSensor);
+    Bound<BoolProperty> printheadLiftSensor = Bind(FirmwareDriver::Gpio::PrintheadLiftSensor);
+    Bound<BoolProperty> printheadLiftSensor1 = Bind(FirmwareDriver::Gpio::PrintheadLiftSensor1);
+    Bound<BoolProperty> printheadLiftSensor2 = Bind(FirmwareDriver::Gpio::PrintheadLiftSensor2);
+    Bound<BoolProperty> ribbonOut = Bind(FirmwareDriver::Gpio::RibbonOut);
+    Bound<BoolProperty> xyPinchSensor = Bind(FirmwareDriver::Gpio::XYPinchSensor);
+    Bound<BoolProperty> xyUnPinchSensor = Bind(FirmwareDriver::Gpio::XYUnPinchSensor);
+    Bound<BoolProperty> encoderLiftHomeSensor = Bind(FirmwareDriver::Gpio::EncoderLiftHomeSensor);
+    Bound<BoolProperty> xyCrosswebHomeSensor = Bind(FirmwareDriver::Gpio::XYCrosswebHomeSensor);
+    Bound<BoolProperty> ribbonClutchSensor = Bind(FirmwareDriver::Gpio::RibbonClutchSensor);
+    Bound<BoolProperty> endOfRollDetected = Bind(FirmwareDriver::Sensors::EndOfRollDetected);
 };

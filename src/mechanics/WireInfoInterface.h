@@ -1,29 +1,28 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// The wire wrapper and the wire flagger. Lengths are in mils.
-class WireInfoInterface {
+class WireInfoInterface : public PrinterModel {
 public:
-    /// Empty on a printer without either.
-    static std::shared_ptr<WireInfoInterface>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<UInt32Property> numberOfRevolutionsForWrap;
-    Bound<UInt32Property> prepeelCount;
-    Bound<Int32Property> printheadToWireDistanceInRasters;
-    Bound<Int32Property> userFeedToWireAdjustmentInMils;
-    Bound<UInt32Property> wireDiameter;
-    Bound<BoolProperty> autoWireDiameterSizing;
-    Bound<UInt32Property> defaultWireDiameter;
-    Bound<UInt32Property> maxWireDiameter;
-    Bound<UInt32Property> minWireDiameter;
-    Bound<BoolProperty> enableWireTensioning;
-    Bound<UInt32Property> totalCycles;
-    Bound<BoolProperty> startPrintOnlyCycle;
-    Bound<BoolProperty> wrapperAsssemblyOpen;
-
-private:
-    explicit WireInfoInterface(const PropertyBinder &general);
+    Bound<UInt32Property> numberOfRevolutionsForWrap =
+        Bind(FirmwareDriver::General::NumberOfRevolutionsForWrap);
+    Bound<UInt32Property> prepeelCount = Bind(FirmwareDriver::Calibration::PrepeelCount);
+    Bound<Int32Property> printheadToWireDistanceInRasters =
+        Bind(FirmwareDriver::Calibration::PrintheadToWireDistanceInRasters);
+    Bound<Int32Property> userFeedToWireAdjustmentInMils =
+        Bind(FirmwareDriver::General::UserFeedToWireAdjustmentInMils);
+    Bound<UInt32Property> wireDiameter = Bind(FirmwareDriver::General::WireDiameter);
+    Bound<BoolProperty> autoWireDiameterSizing =
+        Bind(FirmwareDriver::PrintOperations::AutoWireDiameterSizing);
+    Bound<UInt32Property> defaultWireDiameter = Bind(FirmwareDriver::General::DefaultWireDiameter);
+    Bound<UInt32Property> maxWireDiameter = Bind(FirmwareDriver::General::MaxWireDiameter);
+    Bound<UInt32Property> minWireDiameter = Bind(FirmwareDriver::General::MinWireDiameter);
+    Bound<BoolProperty> enableWireTensioning = Bind(FirmwareDriver::Motors::EnableWireTensioning);
+    Bound<UInt32Property> totalCycles = Bind(FirmwareDriver::General::TotalCycles);
+    Bound<BoolProperty> startPrintOnlyCycle = Bind(FirmwareDriver::General::StartPrintOnlyCycle);
+    Bound<BoolProperty> wrapperAsssemblyOpen = Bind(FirmwareDriver::Gpio::WrapperAsssemblyOpen);
 };

@@ -5,7 +5,6 @@
 /// The colour cartridge as the printer reports it.
 class CartridgeInterfaceCmy : public CartridgeModel {
 public:
-    static std::shared_ptr<CartridgeInterfaceCmy>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    CartridgeInterfaceCmy(const std::shared_ptr<PropertyManager> &manager,
+                          const std::shared_ptr<VOXLServerAgent> &client);
 };

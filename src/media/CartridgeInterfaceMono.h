@@ -5,7 +5,6 @@
 /// The black cartridge as the printer reports it.
 class CartridgeInterfaceMono : public CartridgeModel {
 public:
-    static std::shared_ptr<CartridgeInterfaceMono>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    CartridgeInterfaceMono(const std::shared_ptr<PropertyManager> &manager,
+                           const std::shared_ptr<VOXLServerAgent> &client);
 };

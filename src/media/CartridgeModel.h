@@ -1,10 +1,11 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 /// The colour or the black ink cartridge.
-class CartridgeModel {
+class CartridgeModel : public PrinterModel {
 public:
+    using PrinterModel::PrinterModel;
     virtual ~CartridgeModel() = default;
 
     Bound<StringProperty> inkPartNumber;

@@ -1,19 +1,15 @@
 #include "media/InkSupplyEmulatorCmy.h"
 
 #include "FeatureNames.h"
-#include "Names.h"
-#include "core/Features.h"
+#include "properties/FirmwareDriver.h"
 
-std::shared_ptr<CartridgeModel>
-InkSupplyEmulatorCmy::Create(const std::shared_ptr<PropertyManager> &manager,
-                             const std::shared_ptr<VOXLServerAgent> &client) {
-    const PropertyBinder ink(manager, client, ComponentIdentifiers::FirmwareDriver,
-                             PropertyGroups::InkPrinterProperties);
-    auto model = std::make_shared<CartridgeModel>();
-    ink.Bind(model->inkPartNumber, PropertyNames::InkPartNumberCmy, "CMY");
-    ink.Bind(model->inkRemainingPercent, PropertyNames::InkRemainingPercentCmy, 25);
-    ink.In(PropertyGroups::Error)
-        .Bind(model->inkSupplyIsInvalid, PropertyNames::InkSupplyIsInvalidCmy,
-              !Features::GetInstance()->Exists(FeatureNames::inkSupplyMemoryCellCmy));
-    return model;
+InkSupplyEmulatorCmy::InkSupplyEmulatorCmy(const std::shared_ptr<PropertyManager> &manager,
+                                           const std::shared_ptr<VOXLServerAgent> &client)
+    : CartridgeModel(manager, client) {
+    namespace Ink = FirmwareDriver::InkPrinterProperties;
+    inkPartNumber = Bind(Ink::InkPartNumberCmy);
+    inkRemainingPercent = Bind(Ink::InkRemainingPercentCmy, 25);
+    inkSupplyIsInvalid =
+        Bind(FirmwareDriver::Error::InkSupplyIsInvalidCmy,
+             !Features::GetInstance()->Exists(FeatureNames::inkSupplyMemoryCellCmy));
 }

@@ -5,6 +5,6 @@
 /// A colour cartridge where the printer itself reports none.
 class InkSupplyEmulatorCmy : public CartridgeModel {
 public:
-    static std::shared_ptr<CartridgeModel> Create(const std::shared_ptr<PropertyManager> &manager,
-                                                  const std::shared_ptr<VOXLServerAgent> &client);
+    InkSupplyEmulatorCmy(const std::shared_ptr<PropertyManager> &manager,
+                         const std::shared_ptr<VOXLServerAgent> &client);
 };

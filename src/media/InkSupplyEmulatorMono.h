@@ -5,6 +5,6 @@
 /// A black cartridge where the printer itself reports none.
 class InkSupplyEmulatorMono : public CartridgeModel {
 public:
-    static std::shared_ptr<CartridgeModel> Create(const std::shared_ptr<PropertyManager> &manager,
-                                                  const std::shared_ptr<VOXLServerAgent> &client);
+    InkSupplyEmulatorMono(const std::shared_ptr<PropertyManager> &manager,
+                          const std::shared_ptr<VOXLServerAgent> &client);
 };

@@ -11,33 +11,14 @@ KQMediaInterface::KQMediaInterface(QObject *parent) : QObject(parent) {
     feedTimer.setSingleShot(true);
 }
 
-void KQMediaInterface::ConnectModel(const std::shared_ptr<KQMediaInterface> &facade,
-                                    const std::shared_ptr<MediaModel> &model) {
-    if (!facade || !model)
-        return;
-    facade->model.Set(model);
-    Follow(facade, model->mediaExists, &KQMediaInterface::mediaExistsChanged);
-    Follow(facade, model->substrateRemainingPercent, &KQMediaInterface::mediaRemainingChanged);
-    Follow(facade, model->substratePartNumber, &KQMediaInterface::mediaNameChanged);
-    Follow(facade, model->substrateWidth, &KQMediaInterface::mediaWidthChanged);
-    Follow(facade, model->substrateHeight, &KQMediaInterface::mediaHeightChanged);
-    Follow(facade, model->substrateLabelColor, &KQMediaInterface::mediaColorChanged);
-    Follow(facade, model->substrateIsInvalid, &KQMediaInterface::substrateIsInvalidChanged);
-    Follow(facade, model->substrateIsContinuous, &KQMediaInterface::substrateIsContinuousChanged);
-    Follow(facade, model->substrateIsDirectThermal,
-           &KQMediaInterface::substrateIsDirectThermalChanged);
-    Follow(facade, model->substrateLinerWidth, &KQMediaInterface::substrateLinerWidthChanged);
-    Follow(facade, model->substrateLinerThickness,
-           &KQMediaInterface::substrateLinerThicknessChanged);
+void KQMediaInterface::tellMedia(bool waitsForFeed) {
+    if (waitsForFeed)
+        emit mediaDetected();
+}
 
-    Watch(facade, model->mediaNotLoadedError, [](KQMediaInterface &self) {
-        if (!Mirror::Read<bool>(self.model, &MediaModel::mediaNotLoadedError, true))
-            emit self.feedDetected();
-    });
-    Watch(facade, model->waitingForFeed, [](KQMediaInterface &self) {
-        if (Mirror::Read<bool>(self.model, &MediaModel::waitingForFeed, false))
-            emit self.mediaDetected();
-    });
+void KQMediaInterface::tellFeed(bool notLoaded) {
+    if (!notLoaded)
+        emit feedDetected();
 }
 
 void KQMediaInterface::startFeedTimer() {

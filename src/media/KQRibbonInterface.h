@@ -1,25 +1,20 @@
 #pragma once
 
-#include "property/Mirror.h"
 #include "media/RibbonModel.h"
+#include "property/Mirror.h"
 
 /// The ribbon for QML.
 class KQRibbonInterface : public QObject {
     Q_OBJECT
-    KQ_MIRROR(uint, ribbonRemaining, ribbonRemainingPercent, 0)
-    KQ_MIRROR(QString, ribbonName, ribbonPartNumber, "")
-    KQ_MIRROR(uint, ribbonColor, ribbonColor, 0)
-    KQ_MIRROR(uint, ribbonWNumber, ribbonWNumber, 0)
-    KQ_MIRROR(bool, ribbonIsInvalid, ribbonIsInvalid, false)
-    KQ_MIRROR(bool, ribbonInvalidCRC, ribbonInvalidCRC, false)
-    KQ_MIRROR(bool, ribbonNimbitAvailable, ribbonNimbitAvailable, false)
+    KQ_MODEL(KQRibbonInterface, RibbonModel)
+    KQ_MIRROR(uint, ribbonRemaining, ribbonRemainingPercent)
+    KQ_MIRROR(QString, ribbonName, ribbonPartNumber)
+    KQ_MIRROR(uint, ribbonColor, ribbonColor)
+    KQ_MIRROR(uint, ribbonWNumber, ribbonWNumber)
+    KQ_MIRROR(bool, ribbonIsInvalid, ribbonIsInvalid)
+    KQ_MIRROR(bool, ribbonInvalidCRC, ribbonInvalidCRC)
+    KQ_MIRROR(bool, ribbonNimbitAvailable, ribbonNimbitAvailable)
 
 public:
     using QObject::QObject;
-
-    static void ConnectModel(const std::shared_ptr<KQRibbonInterface> &facade,
-                             const std::shared_ptr<RibbonModel> &model);
-
-private:
-    ModelRef<RibbonModel> model;
 };

@@ -1,8 +1,8 @@
 #include "media/MediaEmulator.h"
 
 #include "FeatureNames.h"
-#include "Names.h"
-#include "core/Features.h"
+#include "properties/Application.h"
+#include "properties/FirmwareDriver.h"
 
 /// Lengths are in mils.
 struct EmulatingDefaults {
@@ -26,26 +26,21 @@ static const EmulatingDefaults &DefaultsOfPrinter() {
     return features->Exists(FeatureNames::battery) ? PortableDefaults : BenchTopDefaults;
 }
 
-std::shared_ptr<MediaModel> MediaEmulator::Create(const std::shared_ptr<PropertyManager> &manager,
-                                                  const std::shared_ptr<VOXLServerAgent> &client) {
+MediaEmulator::MediaEmulator(const std::shared_ptr<PropertyManager> &manager,
+                             const std::shared_ptr<VOXLServerAgent> &client)
+    : MediaModel(manager, client) {
+    namespace Labels = FirmwareDriver::SubstratePrinterProperties;
+    namespace Error = FirmwareDriver::Error;
     const EmulatingDefaults &defaults = DefaultsOfPrinter();
-    const PropertyBinder labels(manager, client, ComponentIdentifiers::FirmwareDriver,
-                                PropertyGroups::SubstratePrinterProperties);
-    const auto error = labels.In(PropertyGroups::Error);
-    auto model = std::make_shared<MediaModel>();
-    OwnProperties(manager, PropertyGroups::SubstratePrinterProperties)
-        .Add(model->mediaExists, AppPropertyNames::MediaExists, true, Registration::None);
-    labels.Bind(model->substratePartNumber, PropertyNames::SubstratePartNumber,
-                defaults.partNumber);
-    labels.Bind(model->substrateRemainingPercent, PropertyNames::SubstrateRemainingPercent, 70);
-    labels.Bind(model->substrateHeight, PropertyNames::SubstrateHeight, defaults.height);
-    labels.Bind(model->substrateWidth, PropertyNames::SubstrateWidth, defaults.width);
-    labels.Bind(model->substrateLabelColor, PropertyNames::SubstrateLabelColor, 0xFFFFFF);
-    error.Bind(model->substrateIsInvalid, PropertyNames::SubstrateIsInvalid, false);
-    labels.Bind(model->substrateIsDirectThermal, PropertyNames::SubstrateIsDirectThermal, false);
-    labels.Bind(model->substrateIsContinuous, PropertyNames::SubstrateIsContinuous,
-                defaults.continuous);
-    error.Bind(model->mediaIsInvalid, PropertyNames::MediaIsInvalid, false);
-    labels.Bind(model->substrateLinerWidth, PropertyNames::SubstrateLinerWidth, 0);
-    return model;
+    mediaExists = Bind(Application::SubstratePrinterProperties::MediaExists);
+    substratePartNumber = Bind(Labels::SubstratePartNumber, defaults.partNumber);
+    substrateRemainingPercent = Bind(Labels::SubstrateRemainingPercent, 70);
+    substrateHeight = Bind(Labels::SubstrateHeight, defaults.height);
+    substrateWidth = Bind(Labels::SubstrateWidth, defaults.width);
+    substrateLabelColor = Bind(Labels::SubstrateLabelColor);
+    substrateIsInvalid = Bind(Error::SubstrateIsInvalid, false);
+    substrateIsDirectThermal = Bind(Labels::SubstrateIsDirectThermal);
+    substrateIsContinuous = Bind(Labels::SubstrateIsContinuous, defaults.continuous);
+    mediaIsInvalid = Bind(Error::MediaIsInvalid);
+    substrateLinerWidth = Bind(Labels::SubstrateLinerWidth);
 }

@@ -5,6 +5,6 @@
 /// Labels as this kind of printer takes them, where the printer itself reports none.
 class MediaEmulator : public MediaModel {
 public:
-    static std::shared_ptr<MediaModel> Create(const std::shared_ptr<PropertyManager> &manager,
-                                              const std::shared_ptr<VOXLServerAgent> &client);
+    MediaEmulator(const std::shared_ptr<PropertyManager> &manager,
+                  const std::shared_ptr<VOXLServerAgent> &client);
 };

@@ -4,16 +4,9 @@
 
 /// The labels as the printer reports them.
 class MediaInterface : public MediaModel {
-    struct PrivateToken {
-        explicit PrivateToken() = default;
-    };
-
 public:
     static std::shared_ptr<MediaInterface> Create(const std::shared_ptr<PropertyManager> &manager,
                                                   const std::shared_ptr<VOXLServerAgent> &client);
-
-    MediaInterface(PrivateToken, const std::shared_ptr<PropertyManager> &manager,
-                   const std::shared_ptr<VOXLServerAgent> &client);
 
     /// The size on which ZPL scripts are laid out.
     unsigned GetLabelWidthZpl() const;
@@ -26,5 +19,8 @@ public:
     Bound<UInt32Property> haldenLabelRollType;
 
 private:
+    MediaInterface(const std::shared_ptr<PropertyManager> &manager,
+                   const std::shared_ptr<VOXLServerAgent> &client);
+
     void UpdateMediaExists();
 };

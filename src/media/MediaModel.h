@@ -1,14 +1,15 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 /// The labels in the printer. Lengths are in mils. Emulated labels lack some of the members.
-class MediaModel {
+class MediaModel : public PrinterModel {
 public:
+    using PrinterModel::PrinterModel;
     virtual ~MediaModel() = default;
 
-    std::shared_ptr<BoolProperty> mediaExists;
-    std::shared_ptr<BoolProperty> waitingForFeed;
+    Bound<BoolProperty> mediaExists;
+    Bound<BoolProperty> waitingForFeed;
     Bound<BoolProperty> mediaNotLoadedError;
     Bound<BoolProperty> leadingEdgeError;
     Bound<UInt32Property> substrateRemainingPercent;

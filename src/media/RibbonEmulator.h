@@ -5,6 +5,6 @@
 /// A ribbon where the printer itself reports none.
 class RibbonEmulator : public RibbonModel {
 public:
-    static std::shared_ptr<RibbonModel> Create(const std::shared_ptr<PropertyManager> &manager,
-                                               const std::shared_ptr<VOXLServerAgent> &client);
+    RibbonEmulator(const std::shared_ptr<PropertyManager> &manager,
+                   const std::shared_ptr<VOXLServerAgent> &client);
 };

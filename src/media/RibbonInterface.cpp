@@ -1,20 +1,17 @@
 #include "media/RibbonInterface.h"
 
-#include "Names.h"
+#include "properties/FirmwareDriver.h"
 
-std::shared_ptr<RibbonInterface>
-RibbonInterface::Create(const std::shared_ptr<PropertyManager> &manager,
-                        const std::shared_ptr<VOXLServerAgent> &client) {
-    const PropertyBinder ribbon(manager, client, ComponentIdentifiers::FirmwareDriver,
-                                PropertyGroups::RibbonPrinterProperties);
-    const auto error = ribbon.In(PropertyGroups::Error);
-    auto model = std::make_shared<RibbonInterface>();
-    ribbon.Bind(model->ribbonPartNumber, PropertyNames::RibbonPartNumber, "---");
-    ribbon.Bind(model->ribbonRemainingPercent, PropertyNames::RibbonRemainingPercent, 50);
-    ribbon.Bind(model->ribbonColor, PropertyNames::RibbonColor, 0);
-    ribbon.Bind(model->ribbonWNumber, PropertyNames::RibbonWNumber, 0);
-    error.Bind(model->ribbonIsInvalid, PropertyNames::RibbonIsInvalid, true);
-    error.Bind(model->ribbonInvalidCRC, PropertyNames::RibbonInvalidCRC, true);
-    ribbon.Bind(model->ribbonNimbitAvailable, PropertyNames::RibbonNimbitAvailable, true);
-    return model;
+RibbonInterface::RibbonInterface(const std::shared_ptr<PropertyManager> &manager,
+                                 const std::shared_ptr<VOXLServerAgent> &client)
+    : RibbonModel(manager, client) {
+    namespace Ribbon = FirmwareDriver::RibbonPrinterProperties;
+    namespace Error = FirmwareDriver::Error;
+    ribbonPartNumber = Bind(Ribbon::RibbonPartNumber);
+    ribbonRemainingPercent = Bind(Ribbon::RibbonRemainingPercent);
+    ribbonColor = Bind(Ribbon::RibbonColor);
+    ribbonWNumber = Bind(Ribbon::RibbonWNumber);
+    ribbonIsInvalid = Bind(Error::RibbonIsInvalid);
+    ribbonInvalidCRC = Bind(Error::RibbonInvalidCRC, true);
+    ribbonNimbitAvailable = Bind(Ribbon::RibbonNimbitAvailable);
 }

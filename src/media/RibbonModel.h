@@ -1,10 +1,11 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 /// The ribbon in the printer. An emulated one has no W number.
-class RibbonModel {
+class RibbonModel : public PrinterModel {
 public:
+    using PrinterModel::PrinterModel;
     virtual ~RibbonModel() = default;
 
     Bound<StringProperty> ribbonPartNumber;

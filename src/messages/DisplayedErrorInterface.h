@@ -1,19 +1,23 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// Tells the printer which user error the screen shows.
-class DisplayedErrorInterface {
+class DisplayedErrorInterface : public PrinterModel {
 public:
     static std::shared_ptr<DisplayedErrorInterface>
-    Create(const std::shared_ptr<PropertyManager> &manager);
-    explicit DisplayedErrorInterface(const std::shared_ptr<PropertyManager> &manager);
+    Create(const std::shared_ptr<PropertyManager> &manager) {
+        return std::make_shared<DisplayedErrorInterface>(manager);
+    }
+    explicit DisplayedErrorInterface(const std::shared_ptr<PropertyManager> &manager)
+        : PrinterModel(manager, nullptr) {}
     virtual ~DisplayedErrorInterface() = default;
 
-    std::shared_ptr<StringProperty> title;
-    std::shared_ptr<StringProperty> body;
-    std::shared_ptr<StringProperty> remedy;
-    std::shared_ptr<StringProperty> shortTitle;
-    std::shared_ptr<StringProperty> severity;
-    std::shared_ptr<BoolProperty> okButtonActive;
+    Bound<StringProperty> title = Bind(Application::UserError::DisplayedErrorTitle);
+    Bound<StringProperty> body = Bind(Application::UserError::DisplayedErrorBody);
+    Bound<StringProperty> remedy = Bind(Application::UserError::DisplayedErrorRemedy);
+    Bound<StringProperty> shortTitle = Bind(Application::UserError::DisplayedErrorShortTitle);
+    Bound<StringProperty> severity = Bind(Application::UserError::DisplayedErrorSeverity);
+    Bound<BoolProperty> okButtonActive = Bind(Application::UserError::OkButtonActive);
 };

@@ -1,3 +1,3 @@
-#include "settings/SettingsRows.h"
+#include "Subjects.h"
 
-Rows<SettingsObjects> NetworkPairs() { return {}; }
+Subject Network() { return {}; }

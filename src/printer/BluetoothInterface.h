@@ -1,22 +1,28 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/BluetoothDriver.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// The printer's Bluetooth module.
-class BluetoothInterface {
+class BluetoothInterface : public PrinterModel {
 public:
-    /// Empty on a printer without Bluetooth.
-    static std::shared_ptr<BluetoothInterface>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<BoolProperty> bluetoothEnabled;
-    Bound<UInt32Property> bluetoothConnectionCount;
-    Bound<UInt32Property> bluetoothLifetimeMaxConnectionsCount;
-    Bound<StringProperty> bluetoothPairRequest;
-    Bound<StringProperty> bluetoothPairResponse;
-    Bound<BoolProperty> bluetoothSupported;
-    Bound<StringProperty> bluetoothMacAddress;
-    Bound<StringProperty> setBluetoothMacAddress; ///< the module takes this address
-    Bound<StringProperty> bluetoothModuleFWVersion;
+    Bound<BoolProperty> bluetoothEnabled = Bind(BluetoothDriver::Bluetooth::BluetoothEnabled);
+    Bound<UInt32Property> bluetoothConnectionCount =
+        Bind(BluetoothDriver::Bluetooth::BluetoothConnectionCount);
+    Bound<UInt32Property> bluetoothLifetimeMaxConnectionsCount =
+        Bind(BluetoothDriver::AnalyticsLifetime::BluetoothLifetimeMaxConnectionsCount);
+    Bound<StringProperty> bluetoothPairRequest =
+        Bind(FirmwareDriver::Bluetooth::BluetoothPairRequest);
+    Bound<StringProperty> bluetoothPairResponse =
+        Bind(FirmwareDriver::Bluetooth::BluetoothPairResponse);
+    Bound<BoolProperty> bluetoothSupported = Bind(BluetoothDriver::Bluetooth::BluetoothSupported);
+    Bound<StringProperty> bluetoothMacAddress =
+        Bind(BluetoothDriver::Bluetooth::BluetoothMacAddress);
+    Bound<StringProperty> setBluetoothMacAddress =
+        Bind(BluetoothDriver::Bluetooth::SetBluetoothMacAddress); ///< the module takes this address
+    Bound<StringProperty> bluetoothModuleFWVersion =
+        Bind(BluetoothDriver::Bluetooth::BluetoothModuleFWVersion);
 };

@@ -1,9 +1,11 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 /// The state of a printer that gets its Bluetooth address. The application that makes printers
 /// binds the member.
-struct BtMacAddressHandler {
+struct BtMacAddressHandler : PrinterModel {
+    using PrinterModel::PrinterModel;
+
     Bound<BoolProperty> isInProduction;
 };

@@ -1,12 +1,11 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/JobHandler.h"
+#include "property/PrinterModel.h"
 
-class DataPipelineManager {
+class DataPipelineManager : public PrinterModel {
 public:
-    static std::shared_ptr<DataPipelineManager>
-    Create(const std::shared_ptr<PropertyManager> &manager,
-           const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<BoolProperty> dataPipelineActive;
+    Bound<BoolProperty> dataPipelineActive = Bind(JobHandler::DataPipeline::DataPipelineActive);
 };

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/SystemManager.h"
+#include "property/PrinterModel.h"
 
 struct DateTime {
     std::uint16_t year;
@@ -13,16 +14,13 @@ struct DateTime {
 };
 
 /// The printer's clock: it can be set here, but not read.
-class DateTimeInterface {
+class DateTimeInterface : public PrinterModel {
 public:
-    DateTimeInterface(const std::shared_ptr<PropertyManager> &manager,
-                      const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     void SetDateTime(DateTime dateTime) const;
 
-    Bound<UInt32Property> systemTimeZone; ///< a TalvoTimeZone::TimeZone
-    Bound<BoolProperty> daylightSavingEnabled;
-
-private:
-    const PropertyBinder general;
+    Bound<UInt32Property> systemTimeZone =
+        Bind(SystemManager::General::SystemTimeZone); ///< a TalvoTimeZone::TimeZone
+    Bound<BoolProperty> daylightSavingEnabled = Bind(SystemManager::General::DaylightSavingEnabled);
 };

@@ -1,12 +1,18 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
-#include "property/TriggerProperty.h"
+#include "properties/Application.h"
+#include "properties/BluetoothDriver.h"
+#include "properties/FirmwareDriver.h"
+#include "properties/JobHandler.h"
+#include "properties/PrinterAnalytics.h"
+#include "properties/SystemManager.h"
+#include "properties/UpgradeLauncher.h"
+#include "property/PrinterModel.h"
 
 /// What belongs to no special part of the printer: identity, the commands of the touch screen with
 /// their locks, counters, battery, brightness, the administrator's locks and some flags of the
 /// application. A command is given by setting its member to true.
-class GeneralInterface {
+class GeneralInterface : public PrinterModel {
 public:
     static std::shared_ptr<GeneralInterface> Create(const std::shared_ptr<PropertyManager> &manager,
                                                     const std::shared_ptr<VOXLServerAgent> &client);
@@ -20,116 +26,146 @@ public:
     bool NimbitReadInProgress() const;
     void RestartSystem();
 
-    Bound<StringProperty> printerSerialNumber;
-    Bound<StringProperty> printerNetworkIdentifier;
-    Bound<StringProperty> productName;
-    Bound<StringProperty> warrantyStartDate;
-    Bound<UInt32Property> dotsPerInch;
+    Bound<StringProperty> printerSerialNumber =
+        Bind(FirmwareDriver::ProductInfo::PrinterSerialNumber);
+    Bound<StringProperty> printerNetworkIdentifier =
+        Bind(FirmwareDriver::General::PrinterNetworkIdentifier);
+    Bound<StringProperty> productName = Bind(FirmwareDriver::ProductInfo::ProductName);
+    Bound<StringProperty> warrantyStartDate = Bind(FirmwareDriver::General::WarrantyStartDate);
+    Bound<UInt32Property> dotsPerInch = Bind(FirmwareDriver::General::DotsPerInch);
 
-    Bound<BoolProperty> loadLabels;
-    Bound<BoolProperty> unloadMaterial;
-    Bound<BoolProperty> feedLabel;
-    Bound<BoolProperty> activateCutterUser;
-    Bound<BoolProperty> disableFeed;
-    Bound<BoolProperty> disableUnload;
-    Bound<BoolProperty> disableCut;
-    Bound<BoolProperty> userFeedActive;
-    Bound<BoolProperty> userUnloadActive;
-    Bound<BoolProperty> userCutActive;
-    Bound<BoolProperty> enterCleaningMode;
-    Bound<BoolProperty> exitCleaningMode;
-    Bound<BoolProperty> cleaningMode;
-    Bound<BoolProperty> enterCutterRepairMode;
-    Bound<BoolProperty> exitCutterRepairMode;
-    Bound<BoolProperty> deleteAnalyticsInfo;
+    Bound<BoolProperty> loadLabels = Bind(FirmwareDriver::General::LoadLabels);
+    Bound<BoolProperty> unloadMaterial = Bind(FirmwareDriver::General::UnloadMaterial);
+    Bound<BoolProperty> feedLabel = Bind(FirmwareDriver::General::FeedLabel);
+    Bound<BoolProperty> activateCutterUser = Bind(FirmwareDriver::General::ActivateCutterUser);
+    Bound<BoolProperty> disableFeed = Bind(FirmwareDriver::General::DisableFeed);
+    Bound<BoolProperty> disableUnload = Bind(FirmwareDriver::General::DisableUnload);
+    Bound<BoolProperty> disableCut = Bind(FirmwareDriver::General::DisableCut);
+    Bound<BoolProperty> userFeedActive = Bind(FirmwareDriver::General::UserFeedActive);
+    Bound<BoolProperty> userUnloadActive = Bind(FirmwareDriver::General::UserUnloadActive);
+    Bound<BoolProperty> userCutActive = Bind(FirmwareDriver::General::UserCutActive);
+    Bound<BoolProperty> enterCleaningMode = Bind(FirmwareDriver::General::EnterCleaningMode);
+    Bound<BoolProperty> exitCleaningMode = Bind(FirmwareDriver::General::ExitCleaningMode);
+    Bound<BoolProperty> cleaningMode = Bind(FirmwareDriver::General::CleaningMode);
+    Bound<BoolProperty> enterCutterRepairMode =
+        Bind(FirmwareDriver::General::EnterCutterRepairMode);
+    Bound<BoolProperty> exitCutterRepairMode = Bind(FirmwareDriver::General::ExitCutterRepairMode);
+    Bound<BoolProperty> deleteAnalyticsInfo = Bind(PrinterAnalytics::General::DeleteAnalyticsInfo);
 
-    Bound<BoolProperty> autoAlignPrintheads;
-    Bound<BoolProperty> autoAlignComplete;
-    Bound<BoolProperty> autoAlignProcessError;
-    std::shared_ptr<BoolProperty> autoAlignUserNotReady;
-    Bound<BoolProperty> disableAutoAlign;
-    Bound<BoolProperty> cleanPrinthead;
-    Bound<BoolProperty> disableCleanPrintheads;
-    Bound<BoolProperty> cleanPrintheadsSuccessful;
-    Bound<BoolProperty> disablePrintTestLabel;
-    std::shared_ptr<BoolProperty> testLabelIncompatibleMaterial;
+    Bound<BoolProperty> autoAlignPrintheads =
+        Bind(FirmwareDriver::CalibrationRoutine::AutoAlignPrintheads);
+    Bound<BoolProperty> autoAlignComplete = Bind(FirmwareDriver::Calibration::AutoAlignComplete);
+    Bound<BoolProperty> autoAlignProcessError = Bind(FirmwareDriver::Error::AutoAlignProcessError);
+    Bound<BoolProperty> autoAlignUserNotReady = Bind(Application::Error::AutoAlignUserNotReady);
+    Bound<BoolProperty> disableAutoAlign = Bind(FirmwareDriver::General::DisableAutoAlign);
+    Bound<BoolProperty> cleanPrinthead =
+        Bind(FirmwareDriver::PrintheadControlSubSystem::CleanPrinthead);
+    Bound<BoolProperty> disableCleanPrintheads =
+        Bind(FirmwareDriver::PrintMaintenance::DisableCleanPrintheads);
+    Bound<BoolProperty> cleanPrintheadsSuccessful =
+        Bind(FirmwareDriver::PrintMaintenance::CleanPrintheadsSuccessful);
+    Bound<BoolProperty> disablePrintTestLabel =
+        Bind(FirmwareDriver::General::DisablePrintTestLabel);
+    Bound<BoolProperty> testLabelIncompatibleMaterial =
+        Bind(Application::Error::TestLabelIncompatibleMaterial);
 
-    Bound<BoolProperty> upgradeInProgress;
-    Bound<BoolProperty> remoteStartMode;
-    Bound<BoolProperty> ioBoardLEDIndicator;
-    Bound<BoolProperty> lightbarUserDisable;
-    Bound<BoolProperty> suspendSystem;
-    Bound<BoolProperty> usbMassStorageEnabled;
-    Bound<BoolProperty> isUsbConnected;
-    Bound<BoolProperty> jobPrintingComplete;
-    Bound<BoolProperty> printRegistrationInProgress;
-    Bound<BoolProperty> inManufacturingMode;
-    Bound<BoolProperty> fatalError;
-    Bound<Int32Property> userDensityAdjustment;
+    Bound<BoolProperty> upgradeInProgress =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradeInProgress);
+    Bound<BoolProperty> remoteStartMode = Bind(FirmwareDriver::General::RemoteStartMode);
+    Bound<BoolProperty> ioBoardLEDIndicator = Bind(FirmwareDriver::Gpio::IoBoardLEDIndicator);
+    Bound<BoolProperty> lightbarUserDisable = Bind(FirmwareDriver::General::LightbarUserDisable);
+    Bound<BoolProperty> suspendSystem = Bind(FirmwareDriver::General::SuspendSystem);
+    Bound<BoolProperty> usbMassStorageEnabled = Bind(SystemManager::General::UsbMassStorageEnabled);
+    Bound<BoolProperty> isUsbConnected = Bind(JobHandler::General::IsUsbConnected);
+    Bound<BoolProperty> jobPrintingComplete =
+        Bind(FirmwareDriver::PrintOperations::JobPrintingComplete);
+    Bound<BoolProperty> printRegistrationInProgress =
+        Bind(FirmwareDriver::PrintOperations::PrintRegistrationInProgress);
+    Bound<BoolProperty> inManufacturingMode = Bind(BluetoothDriver::Bluetooth::InManufacturingMode);
+    Bound<BoolProperty> fatalError = Bind(FirmwareDriver::Error::FatalError);
+    Bound<Int32Property> userDensityAdjustment =
+        Bind(FirmwareDriver::PrintEnergy::UserDensityAdjustment);
 
     /// False while the chip of the supplies is being read.
-    Bound<BoolProperty> nimbitRead;
-    std::shared_ptr<BoolProperty> suppressNimbitReadInProgress;
+    Bound<BoolProperty> nimbitRead = Bind(FirmwareDriver::General::NimbitRead);
+    Bound<BoolProperty> suppressNimbitReadInProgress =
+        Bind(Application::General::SuppressNimbitReadInProgress);
     /// The application's copy of the printer's flag.
-    std::shared_ptr<BoolProperty> headOpenError;
+    Bound<BoolProperty> headOpenError = Bind(Application::Error::HeadOpenError);
 
-    Bound<UInt32Property> batteryChargePercentage;
-    Bound<BoolProperty> batteryACConnected;
-    Bound<BoolProperty> batteryCharging;
-    Bound<BoolProperty> batteryShutdown;
+    Bound<UInt32Property> batteryChargePercentage =
+        Bind(FirmwareDriver::Battery::BatteryChargePercentage);
+    Bound<BoolProperty> batteryACConnected = Bind(FirmwareDriver::Battery::BatteryACConnected);
+    Bound<BoolProperty> batteryCharging = Bind(FirmwareDriver::Battery::BatteryCharging);
+    Bound<BoolProperty> batteryShutdown = Bind(FirmwareDriver::General::BatteryShutdown);
 
-    Bound<UInt64Property> lifeTimeRasters;
-    Bound<UInt32Property> lifeTimeCuts;
-    Bound<UInt32Property> lifeTimePrintJobsCount;
-    Bound<UInt32Property> lifetimeLabelsPrinted;
-    Bound<UInt64Property> lifetimePrintSwathCount;
-    Bound<UInt64Property> lifetimePrintSwathCountWithEarlySync;
-    Bound<UInt32Property> fireOverflowErrorLifetimeCount;
-    Bound<DoubleProperty> lifetimeFeetPrinted;
-    Bound<UInt64Property> lifetimePHLifts;
+    Bound<UInt64Property> lifeTimeRasters = Bind(FirmwareDriver::General::LifeTimeRasters);
+    Bound<UInt32Property> lifeTimeCuts = Bind(FirmwareDriver::General::LifeTimeCuts);
+    Bound<UInt32Property> lifeTimePrintJobsCount =
+        Bind(FirmwareDriver::General::LifeTimePrintJobsCount);
+    Bound<UInt32Property> lifetimeLabelsPrinted =
+        Bind(FirmwareDriver::AnalyticsLifetime::LifetimeLabelsPrinted);
+    Bound<UInt64Property> lifetimePrintSwathCount =
+        Bind(FirmwareDriver::AnalyticsLifetime::LifetimePrintSwathCount);
+    Bound<UInt64Property> lifetimePrintSwathCountWithEarlySync =
+        Bind(FirmwareDriver::AnalyticsLifetime::LifetimePrintSwathCountWithEarlySync);
+    Bound<UInt32Property> fireOverflowErrorLifetimeCount =
+        Bind(FirmwareDriver::AnalyticsLifetime::FireOverflowErrorLifetimeCount);
+    Bound<DoubleProperty> lifetimeFeetPrinted =
+        Bind(FirmwareDriver::AnalyticsLifetime::LifetimeFeetPrinted);
+    Bound<UInt64Property> lifetimePHLifts =
+        Bind(FirmwareDriver::AnalyticsLifetime::LifetimePHLifts);
 
     /// Per cent. A new value is sent on as backlight.
-    std::shared_ptr<UInt32Property> userScreenIntensity;
-    std::shared_ptr<UInt32Property> userNominalScreenIntensity;
-    Bound<Int32Property> lcdBacklightBrightness;
-    Bound<Int32Property> lcdDefaultBacklightBrightness;
+    Bound<UInt32Property> userScreenIntensity =
+        Bind(Application::DisplayPreferences::UserScreenIntensity);
+    Bound<UInt32Property> userNominalScreenIntensity =
+        Bind(Application::DisplayPreferences::UserNominalScreenIntensity);
+    Bound<Int32Property> lcdBacklightBrightness =
+        Bind(FirmwareDriver::General::LcdBacklightBrightness);
+    Bound<Int32Property> lcdDefaultBacklightBrightness =
+        Bind(FirmwareDriver::General::LcdDefaultBacklightBrightness);
 
     /// Never logged and never shown.
-    Bound<StringProperty> clearTextAdminPassword;
-    Bound<BoolProperty> adminPasswordEnabled;
-    Bound<BoolProperty> protectSettingAbout;
-    Bound<BoolProperty> protectSettingSystemConfiguration;
-    Bound<BoolProperty> protectSettingPrintAdjustments;
-    Bound<BoolProperty> protectSettingPrintQueue;
-    Bound<BoolProperty> protectSettingConnection;
-    Bound<BoolProperty> protectSettingDisplay;
-    Bound<BoolProperty> protectSettingExternalHardware;
-    Bound<BoolProperty> protectSettingMaintenance;
-    Bound<BoolProperty> protectSettingDiagnostics;
-    Bound<BoolProperty> protectSettingNotifications;
-    Bound<BoolProperty> protectSettingZPL;
-    Bound<BoolProperty> protectSettingRFID;
-    Bound<BoolProperty> protectManageFiles;
+    Bound<StringProperty> clearTextAdminPassword =
+        Bind(SystemManager::General::ClearTextAdminPassword);
+    Bound<BoolProperty> adminPasswordEnabled = Bind(SystemManager::General::AdminPasswordEnabled);
+    Bound<BoolProperty> protectSettingAbout = Bind(SystemManager::General::ProtectSettingAbout);
+    Bound<BoolProperty> protectSettingSystemConfiguration =
+        Bind(SystemManager::General::ProtectSettingSystemConfiguration);
+    Bound<BoolProperty> protectSettingPrintAdjustments =
+        Bind(SystemManager::General::ProtectSettingPrintAdjustments);
+    Bound<BoolProperty> protectSettingPrintQueue =
+        Bind(SystemManager::General::ProtectSettingPrintQueue);
+    Bound<BoolProperty> protectSettingConnection =
+        Bind(SystemManager::General::ProtectSettingConnection);
+    Bound<BoolProperty> protectSettingDisplay = Bind(SystemManager::General::ProtectSettingDisplay);
+    Bound<BoolProperty> protectSettingExternalHardware =
+        Bind(SystemManager::General::ProtectSettingExternalHardware);
+    Bound<BoolProperty> protectSettingMaintenance =
+        Bind(SystemManager::General::ProtectSettingMaintenance);
+    Bound<BoolProperty> protectSettingDiagnostics =
+        Bind(SystemManager::General::ProtectSettingDiagnostics);
+    Bound<BoolProperty> protectSettingNotifications =
+        Bind(SystemManager::General::ProtectSettingNotifications);
+    Bound<BoolProperty> protectSettingZPL = Bind(SystemManager::General::ProtectSettingZPL);
+    Bound<BoolProperty> protectSettingRFID = Bind(SystemManager::General::ProtectSettingRFID);
+    Bound<BoolProperty> protectManageFiles =
+        BindLate(SystemManager::General::ProtectManageFiles, std::chrono::seconds(20));
 
-    Bound<BoolProperty> suppressUsbUnavailableMessage;
-    Bound<BoolProperty> runSetupWizard;
-    std::shared_ptr<BoolProperty> showingHomeScreen;
-    std::shared_ptr<BoolProperty> loadErrorDetector;
-    std::shared_ptr<BoolProperty> jumpToMaintenance;
-    std::shared_ptr<TriggerProperty> jumpToHomeScreen;
+    Bound<BoolProperty> suppressUsbUnavailableMessage =
+        Bind(Application::PrintOperations::SuppressUsbUnavailableMessage);
+    Bound<BoolProperty> runSetupWizard = Bind(Application::General::RunSetupWizard);
+    Bound<BoolProperty> showingHomeScreen = Bind(Application::AppGeneral::ShowingHomeScreen);
+    Bound<BoolProperty> loadErrorDetector = Bind(Application::General::LoadErrorDetector);
+    Bound<BoolProperty> jumpToMaintenance = Bind(Application::AppGeneral::JumpToMaintenance);
+    Bound<TriggerProperty> jumpToHomeScreen = Bind(Application::AppGeneral::JumpToHomeScreen);
 
 private:
-    GeneralInterface(const std::shared_ptr<PropertyManager> &manager,
-                     const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    void BindFirmware(const PropertyBinder &general);
-    void BindSystemManager(const std::shared_ptr<PropertyManager> &manager,
-                           const std::shared_ptr<VOXLServerAgent> &client);
-    void BindServices(const std::shared_ptr<PropertyManager> &manager,
-                      const std::shared_ptr<VOXLServerAgent> &client);
-    void AddOwnProperties(const std::shared_ptr<PropertyManager> &manager);
     void UpdateHeadOpenError();
     void UpdateBacklight();
 
-    Bound<BoolProperty> printerHeadOpenError;
+    Bound<BoolProperty> printerHeadOpenError = Bind(FirmwareDriver::Error::HeadOpenError);
 };

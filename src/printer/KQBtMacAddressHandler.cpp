@@ -1,5 +1,7 @@
 #include "printer/KQBtMacAddressHandler.h"
 
+#include "property/Watch.h"
+
 #include <QJsonDocument>
 #include <QJsonObject>
 #include <QNetworkReply>

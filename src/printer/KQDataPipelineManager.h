@@ -1,19 +1,14 @@
 #pragma once
 
-#include "property/Mirror.h"
 #include "printer/DataPipelineManager.h"
+#include "property/Mirror.h"
 
 /// The switch of the data pipeline for QML.
 class KQDataPipelineManager : public QObject {
     Q_OBJECT
-    KQ_MIRROR(bool, dataPipelineActive, dataPipelineActive, false)
+    KQ_MODEL(KQDataPipelineManager, DataPipelineManager)
+    KQ_MIRROR(bool, dataPipelineActive, dataPipelineActive)
 
 public:
     using QObject::QObject;
-
-    static void ConnectModel(const std::shared_ptr<KQDataPipelineManager> &facade,
-                             const std::shared_ptr<DataPipelineManager> &model);
-
-private:
-    ModelRef<DataPipelineManager> model;
 };

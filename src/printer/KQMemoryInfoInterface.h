@@ -1,30 +1,25 @@
 #pragma once
 
-#include "property/Mirror.h"
 #include "printer/MemoryInfoInterface.h"
+#include "property/Mirror.h"
 
 /// The printer's memory for QML, in bytes.
 class KQMemoryInfoInterface : public QObject {
     Q_OBJECT
-    KQ_MIRROR(qulonglong, jobStoreInternalMemoryFree, internalJobStoreFreeMemory, 0)
-    KQ_MIRROR(qulonglong, jobStoreInternalMemoryTotal, internalJobStoreTotalMemory, 0)
-    KQ_MIRROR(qulonglong, storeInternalMemoryFree, internalStoreFreeMemory, 0)
-    KQ_MIRROR(qulonglong, storeInternalMemoryTotal, internalStoreTotalMemory, 0)
-    KQ_MIRROR(qulonglong, externalMemoryFree, externalFreeMemory, 0)
-    KQ_MIRROR(qulonglong, externalMemoryTotal, externalTotalMemory, 0)
-    KQ_MIRROR(bool, externalUSBAvailable, externalUSBAvailable, false)
-    KQ_MIRROR(uint, currentStorageIndex, currentStorageIndex, 0)
-    KQ_MIRROR(bool, usbNotAvailableForExternalStorage, usbNotAvailableForExternalStorage, false)
+    KQ_MODEL(KQMemoryInfoInterface, MemoryInfoInterface)
+    KQ_MIRROR(qulonglong, jobStoreInternalMemoryFree, internalJobStoreFreeMemory)
+    KQ_MIRROR(qulonglong, jobStoreInternalMemoryTotal, internalJobStoreTotalMemory)
+    KQ_MIRROR(qulonglong, storeInternalMemoryFree, internalStoreFreeMemory)
+    KQ_MIRROR(qulonglong, storeInternalMemoryTotal, internalStoreTotalMemory)
+    KQ_MIRROR(qulonglong, externalMemoryFree, externalFreeMemory)
+    KQ_MIRROR(qulonglong, externalMemoryTotal, externalTotalMemory)
+    KQ_MIRROR(bool, externalUSBAvailable, externalUSBAvailable)
+    KQ_MIRROR(uint, currentStorageIndex, currentStorageIndex)
+    KQ_MIRROR(bool, usbNotAvailableForExternalStorage, usbNotAvailableForExternalStorage)
 
 public:
     using QObject::QObject;
 
-    static void ConnectModel(const std::shared_ptr<KQMemoryInfoInterface> &facade,
-                             const std::shared_ptr<MemoryInfoInterface> &model);
-
 public slots:
     void updateMemoryInfo();
-
-private:
-    ModelRef<MemoryInfoInterface> model;
 };

@@ -4,19 +4,6 @@ KQUpgradeInterface::KQUpgradeInterface(QObject *parent) : QObject(parent) {
     setObjectName("KQUpgradeInterface");
 }
 
-void KQUpgradeInterface::ConnectModel(const std::shared_ptr<KQUpgradeInterface> &facade,
-                                      const std::shared_ptr<UpgradeInterface> &model) {
-    if (!facade || !model)
-        return;
-    facade->model.Set(model);
-    Follow(facade, model->upgradeStatus, &KQUpgradeInterface::upgradeStatusPropertyChanged);
-    Follow(facade, model->upgradePercentage, &KQUpgradeInterface::upgradePercentagePropertyChanged);
-    Follow(facade, model->upgradeCurrentStep,
-           &KQUpgradeInterface::upgradeCurrentStepPropertyChanged);
-    Follow(facade, model->upgradeTotalSteps, &KQUpgradeInterface::upgradeTotalStepsPropertyChanged);
-    Follow(facade, model->upgradePackageVersion, &KQUpgradeInterface::upgradePackageVersionChanged);
-}
-
 void KQUpgradeInterface::TriggerFirmwareUpgrade(bool value) {
     if (const auto upgrade = model.Get())
         upgrade->SetTriggerFirmwareUpgradeProperty(value);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "property/Mirror.h"
 #include "printer/VersionInterface.h"
+#include "property/Mirror.h"
 
 #include <QVariant>
 
@@ -9,31 +9,26 @@
 /// told; the others are read when a page opens.
 class KQVersionInterface : public QObject {
     Q_OBJECT
-    KQ_MIRROR(QString, productName, productName, "")
-    KQ_MIRROR(QString, osVersion, osVersion, "")
-    KQ_MIRROR(QString, osBuildNumber, osBuildNumber, "")
-    KQ_MIRROR(QString, qtVersion, qtVersion, "")
-    KQ_MIRROR(QString, qtBuildNumber, qtBuildNumber, "")
-    KQ_MIRROR(QString, qtCommonBuildNumber, qtCommonBuildNumber, "")
-    KQ_MIRROR(QString, firmwareVersion, firmwareVersion, "")
-    KQ_MIRROR(QString, appVersion, componentVersion, "")
-    KQ_MIRROR(QString, wFileRevision, fileRevisionW, "")
-    KQ_MIRROR(QString, jFileRevision, fileRevisionJ, "")
-    KQ_MIRROR(QString, wjFileRevision, wjFileRevision, "")
-    KQ_MIRROR(QString, fpgaVersion, fpgaVersionNumber, "")
-    KQ_MIRROR(QString, printEngineVersion, printEngineVersion, "")
+    KQ_MODEL(KQVersionInterface, VersionInterface)
+    KQ_MIRROR_QUIET(QString, productName, productName)
+    KQ_MIRROR_QUIET(QString, osVersion, osVersion)
+    KQ_MIRROR_QUIET(QString, osBuildNumber, osBuildNumber)
+    KQ_MIRROR_QUIET(QString, qtVersion, qtVersion)
+    KQ_MIRROR_QUIET(QString, qtBuildNumber, qtBuildNumber)
+    KQ_MIRROR_QUIET(QString, qtCommonBuildNumber, qtCommonBuildNumber)
+    KQ_MIRROR_QUIET(QString, firmwareVersion, firmwareVersion)
+    KQ_MIRROR_QUIET(QString, appVersion, componentVersion)
+    KQ_MIRROR(QString, wFileRevision, fileRevisionW)
+    KQ_MIRROR(QString, jFileRevision, fileRevisionJ)
+    KQ_MIRROR(QString, wjFileRevision, wjFileRevision)
+    KQ_MIRROR_QUIET(QString, fpgaVersion, fpgaVersionNumber)
+    KQ_MIRROR_QUIET(QString, printEngineVersion, printEngineVersion)
 
 public:
     using QObject::QObject;
-
-    static void ConnectModel(const std::shared_ptr<KQVersionInterface> &facade,
-                             const std::shared_ptr<VersionInterface> &model);
 
     /// "component: version" for each component of the printer service.
     Q_INVOKABLE QVariantList getComponentVersions() const;
     Q_INVOKABLE uint getInactiveDpi() const;
     Q_INVOKABLE QString getInactiveWJFileRevison() const;
-
-private:
-    ModelRef<VersionInterface> model;
 };

@@ -1,11 +1,14 @@
 #pragma once
 
 #include "core/platform/MSDMonitor.h"
-#include "property/PropertyBinder.h"
-#include "property/TriggerProperty.h"
+#include "engine/FileOperation.h"
+#include "engine/StringOperation.h"
+#include "properties/Application.h"
+#include "properties/JobHandler.h"
+#include "property/PrinterModel.h"
 
 /// How many bytes the printer's store and the USB volume hold, and how many are free.
-class MemoryInfoInterface {
+class MemoryInfoInterface : public PrinterModel {
 public:
     /// Nothing is measured before the first request or USB volume.
     static std::shared_ptr<MemoryInfoInterface>
@@ -14,22 +17,32 @@ public:
 
     void Refresh();
 
-    std::shared_ptr<UInt64Property> internalJobStoreFreeMemory;
-    std::shared_ptr<UInt64Property> internalJobStoreTotalMemory;
-    std::shared_ptr<UInt64Property> internalStoreFreeMemory;
-    std::shared_ptr<UInt64Property> internalStoreTotalMemory;
-    std::shared_ptr<UInt64Property> externalFreeMemory;
-    std::shared_ptr<UInt64Property> externalTotalMemory;
-    std::shared_ptr<BoolProperty> externalUSBAvailable;
-    std::shared_ptr<UInt32Property> currentStorageIndex; ///< 0: the internal store
-    std::shared_ptr<TriggerProperty> usbNotAvailableForExternalStorage;
-    std::shared_ptr<TriggerProperty> updateMemoryInfo;
-    Bound<StringProperty> internalPathToStoredJobs;
-    Bound<StringProperty> externalPathToStoredJobs;
+    Bound<UInt64Property> internalJobStoreFreeMemory =
+        Bind(Application::General::InternalJobStoreFreeMemory);
+    Bound<UInt64Property> internalJobStoreTotalMemory =
+        Bind(Application::General::InternalJobStoreTotalMemory);
+    Bound<UInt64Property> internalStoreFreeMemory =
+        Bind(Application::General::InternalStoreFreeMemory);
+    Bound<UInt64Property> internalStoreTotalMemory =
+        Bind(Application::General::InternalStoreTotalMemory);
+    Bound<UInt64Property> externalFreeMemory = Bind(Application::General::ExternalFreeMemory);
+    Bound<UInt64Property> externalTotalMemory = Bind(Application::General::ExternalTotalMemory);
+    Bound<BoolProperty> externalUSBAvailable =
+        Bind(Application::PrintOperations::ExternalUSBAvailable,
+             FileOperation::Exists(AppSettings::ExternalStorage()));
+    Bound<UInt32Property> currentStorageIndex =
+        Bind(Application::General::CurrentStorageIndex); ///< 0: the internal store
+    Bound<TriggerProperty> usbNotAvailableForExternalStorage = Bind(
+        Application::General::UsbNotAvailableForExternalStorage, !externalUSBAvailable->GetValue());
+    Bound<TriggerProperty> updateMemoryInfo = Bind(Application::General::UpdateMemoryInfo);
+    Bound<StringProperty> internalPathToStoredJobs =
+        Bind(JobHandler::PrintOperations::InternalPathToStoredJobs);
+    Bound<StringProperty> externalPathToStoredJobs =
+        Bind(JobHandler::PrintOperations::ExternalPathToStoredJobs,
+             StringOperation::WStringToUtf8(AppSettings::GetDefaultExternalJobPath()));
 
 private:
-    MemoryInfoInterface(const std::shared_ptr<PropertyManager> &manager,
-                        const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     void SetInternalMemoryDetails();
     void SetExternalMemoryDetails();

@@ -1,12 +1,13 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/SystemManager.h"
+#include "property/PrinterModel.h"
 
-class OSKeyboardLayout {
+class OSKeyboardLayout : public PrinterModel {
 public:
-    OSKeyboardLayout(const std::shared_ptr<PropertyManager> &manager,
-                     const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     /// The layout of a keyboard on the printer's USB port, "QWERTZ" for instance.
-    Bound<StringProperty> osLocalKeyboardLayout;
+    Bound<StringProperty> osLocalKeyboardLayout =
+        Bind(SystemManager::General::OSLocalKeyboardLayout);
 };

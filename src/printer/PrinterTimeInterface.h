@@ -1,9 +1,11 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "property/PrinterModel.h"
 
 /// The times of a printer as texts. The application that shows them binds the members.
-struct PrinterTimeInterface {
+struct PrinterTimeInterface : PrinterModel {
+    using PrinterModel::PrinterModel;
+
     Bound<StringProperty> setTime;
     Bound<StringProperty> getTime;
 };

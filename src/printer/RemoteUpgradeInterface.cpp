@@ -4,15 +4,7 @@
 
 RemoteUpgradeInterface::RemoteUpgradeInterface(const std::shared_ptr<PropertyManager> &manager,
                                                const std::shared_ptr<VOXLServerAgent> &client)
-    : monitor(client, [this] { OnFileTransferStatusChanged(); }) {
-    const OwnProperties upgrade(manager, AppPropertyGroups::RemoteUpgrade);
-    upgrade.Add(transferInProgress, AppPropertyNames::RemoteUpgradeTransferInProgress, false);
-    upgrade.Add(transferProgressPercentage,
-                AppPropertyNames::RemoteUpgradeTransferProgressPercentage, 0);
-    upgrade.Add(transferSucceeded, AppPropertyNames::RemoteUpgradeTransferSucceeded, false);
-    upgrade.Add(transferFailed, AppPropertyNames::RemoteUpgradeTransferFailed, false);
-    upgrade.Add(fileName, PropertyNames::FileTransferFileName, "");
-    upgrade.Add(statusChanged, AppPropertyNames::RemoteUpgradeStatusChanged, false);
+    : PrinterModel(manager, client), monitor(client, [this] { OnFileTransferStatusChanged(); }) {
     monitor.Start();
 }
 
@@ -36,10 +28,10 @@ void RemoteUpgradeInterface::OnFileTransferStatusChanged() {
         ToggleFileTransferStatusChanged();
         break;
     case Succeeded:
-        End(*transferSucceeded);
+        End(transferSucceeded);
         break;
     case Failed:
-        End(*transferFailed);
+        End(transferFailed);
         break;
     }
 }
@@ -54,8 +46,8 @@ void RemoteUpgradeInterface::ToggleFileTransferStatusChanged() {
     statusChanged->SetValue(!statusChanged->GetValue());
 }
 
-void RemoteUpgradeInterface::End(BoolProperty &result) {
-    result.SetValue(true);
+void RemoteUpgradeInterface::End(const Bound<BoolProperty> &result) {
+    result->SetValue(true);
     transferInProgress->SetValue(false);
     RemoteUpgradeStatusChangeProcessed();
 }

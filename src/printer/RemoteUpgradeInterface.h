@@ -1,10 +1,11 @@
 #pragma once
 
 #include "core/platform/FileTransferStatusMonitor.h"
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// A file that somebody sends to the printer, mostly to upgrade it. Here it is only watched.
-class RemoteUpgradeInterface {
+class RemoteUpgradeInterface : public PrinterModel {
 public:
     RemoteUpgradeInterface(const std::shared_ptr<PropertyManager> &manager,
                            const std::shared_ptr<VOXLServerAgent> &client);
@@ -12,18 +13,24 @@ public:
     /// Answers a toggle of statusChanged: the transfer waits for it.
     void RemoteUpgradeStatusChangeProcessed();
 
-    std::shared_ptr<BoolProperty> transferInProgress;
-    std::shared_ptr<UInt32Property> transferProgressPercentage;
-    std::shared_ptr<BoolProperty> transferSucceeded;
-    std::shared_ptr<BoolProperty> transferFailed;
-    std::shared_ptr<StringProperty> fileName;
-    std::shared_ptr<BoolProperty> statusChanged; ///< toggled at the start and at each progress
+    Bound<BoolProperty> transferInProgress =
+        Bind(Application::RemoteUpgrade::RemoteUpgradeTransferInProgress);
+    Bound<UInt32Property> transferProgressPercentage =
+        Bind(Application::RemoteUpgrade::RemoteUpgradeTransferProgressPercentage);
+    Bound<BoolProperty> transferSucceeded =
+        Bind(Application::RemoteUpgrade::RemoteUpgradeTransferSucceeded);
+    Bound<BoolProperty> transferFailed =
+        Bind(Application::RemoteUpgrade::RemoteUpgradeTransferFailed);
+    Bound<StringProperty> fileName = Bind(Application::RemoteUpgrade::FileTransferFileName);
+    Bound<BoolProperty> statusChanged =
+        Bind(Application::RemoteUpgrade::RemoteUpgradeStatusChanged); ///< toggled at the start and
+                                                                      ///< at each progress
 
 private:
     void OnFileTransferStatusChanged();
     void UpdateFileTransferProgressPercentage();
     void ToggleFileTransferStatusChanged();
-    void End(BoolProperty &result);
+    void End(const Bound<BoolProperty> &result);
 
     FileTransferStatusMonitor monitor; ///< its thread uses all of the above
 };

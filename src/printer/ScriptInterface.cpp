@@ -1,21 +1,11 @@
 #include "printer/ScriptInterface.h"
 
-#include "FeatureNames.h"
-#include "Names.h"
-#include "core/Features.h"
 #include "property/Watch.h"
 
 std::shared_ptr<ScriptInterface>
 ScriptInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                         const std::shared_ptr<VOXLServerAgent> &client) {
-    if (!Features::GetInstance()->Exists(FeatureNames::scripting))
-        return {};
-    auto model = std::make_shared<ScriptInterface>();
-    const PropertyBinder jobs(manager, client, ComponentIdentifiers::JobHandler,
-                              PropertyGroups::General);
-    jobs.Bind(model->isScriptPrompt, PropertyNames::IsScriptPrompt, false);
-    jobs.Bind(model->scriptPromptText, PropertyNames::ScriptPromptText, "");
-    jobs.Bind(model->scriptPromptValue, PropertyNames::ScriptPromptValue, "");
+    std::shared_ptr<ScriptInterface> model(new ScriptInterface(manager, client));
     Watch(model, model->isScriptPrompt, &ScriptInterface::SetPromptText);
     return model;
 }

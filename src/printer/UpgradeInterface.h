@@ -1,28 +1,35 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "properties/UpgradeLauncher.h"
+#include "property/PrinterModel.h"
 
 /// The upgrade of the printer's firmware, which the upgrade launcher runs.
-class UpgradeInterface {
+class UpgradeInterface : public PrinterModel {
 public:
-    /// Without a client the model holds no properties.
-    static std::shared_ptr<UpgradeInterface> Create(const std::shared_ptr<PropertyManager> &manager,
-                                                    const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    void SetTriggerFirmwareUpgradeProperty(bool value) const;
-    void SetExitFirmwareUpgradeProperty(bool value) const;
-    void SetTriggerSystemRebootProperty() const;
+    void SetTriggerFirmwareUpgradeProperty(bool value) const {
+        Send(UpgradeLauncher::UpgradeOperations::TriggerFirmwareUpgrade, value);
+    }
+    void SetExitFirmwareUpgradeProperty(bool value) const {
+        Send(UpgradeLauncher::UpgradeOperations::ExitFirmwareUpgrade, value);
+    }
+    void SetTriggerSystemRebootProperty() const {
+        Send(UpgradeLauncher::UpgradeOperations::TriggerSystemReboot, true);
+    }
 
-    Bound<BoolProperty> batteryTooLowToUpgrade;
-    Bound<BoolProperty> upgradeInProgress;
-    Bound<UInt32Property> upgradeStatus;
-    Bound<UInt32Property> upgradePercentage;
-    Bound<UInt32Property> upgradeCurrentStep;
-    Bound<UInt32Property> upgradeTotalSteps;
-    Bound<StringProperty> upgradePackageVersion;
-
-private:
-    explicit UpgradeInterface(const PropertyBinder &launcher) : launcher(launcher) {}
-
-    const PropertyBinder launcher;
+    Bound<BoolProperty> batteryTooLowToUpgrade =
+        Bind(FirmwareDriver::Error::BatteryTooLowToUpgrade);
+    Bound<BoolProperty> upgradeInProgress =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradeInProgress);
+    Bound<UInt32Property> upgradeStatus = Bind(UpgradeLauncher::UpgradeOperations::UpgradeStatus);
+    Bound<UInt32Property> upgradePercentage =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradePercentage);
+    Bound<UInt32Property> upgradeCurrentStep =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradeCurrentStep);
+    Bound<UInt32Property> upgradeTotalSteps =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradeTotalSteps);
+    Bound<StringProperty> upgradePackageVersion =
+        Bind(UpgradeLauncher::UpgradeOperations::UpgradePackageVersion);
 };

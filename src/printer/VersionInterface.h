@@ -1,12 +1,15 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "properties/FirmwareDriver.h"
+#include "properties/PropertyServer.h"
+#include "property/PrinterModel.h"
 #include "property/PublishingPropertyManager.h"
 
 #include <deque>
 
 /// The versions of the printer, its software and its supply data.
-class VersionInterface {
+class VersionInterface : public PrinterModel {
 public:
     /// Waits up to two seconds for the printer to tell its name.
     VersionInterface(const std::shared_ptr<PublishingPropertyManager> &manager,
@@ -21,27 +24,30 @@ public:
     std::string GetInactiveWJFileRevision() const;
 
     Bound<StringProperty> productName;
-    Bound<StringProperty> osVersion;
-    Bound<StringProperty> osBuildNumber;
-    std::shared_ptr<StringProperty> qtVersion;
-    std::shared_ptr<StringProperty> qtBuildNumber;
-    std::shared_ptr<StringProperty> qtCommonVersion;
-    std::shared_ptr<StringProperty> qtCommonBuildNumber;
-    std::shared_ptr<StringProperty> qtZEKOAppsVersion;
-    std::shared_ptr<StringProperty> qtZEKOAppsBuildNumber;
-    std::shared_ptr<StringProperty> qtZEKOErrorDetectorsVersion;
-    std::shared_ptr<StringProperty> qtZEKOErrorDetectorsBuildNumber;
-    Bound<StringProperty> firmwareVersion;
-    Bound<StringProperty> fileRevisionW;
-    Bound<StringProperty> fileRevisionJ;
-    Bound<StringProperty> wjFileRevision;
-    Bound<StringProperty> wjFileName;
-    std::shared_ptr<StringProperty> fpgaVersionNumber;
+    Bound<StringProperty> osVersion = Bind(PropertyServer::ProductInfo::OSVersion);
+    Bound<StringProperty> osBuildNumber = Bind(PropertyServer::ProductInfo::OSBuildNumber);
+    Bound<StringProperty> qtVersion;
+    Bound<StringProperty> qtBuildNumber;
+    Bound<StringProperty> qtCommonVersion;
+    Bound<StringProperty> qtCommonBuildNumber;
+    Bound<StringProperty> qtZEKOAppsVersion;
+    Bound<StringProperty> qtZEKOAppsBuildNumber;
+    Bound<StringProperty> qtZEKOErrorDetectorsVersion;
+    Bound<StringProperty> qtZEKOErrorDetectorsBuildNumber;
+    Bound<StringProperty> firmwareVersion = Bind(FirmwareDriver::ProductInfo::ComponentVersion);
+    Bound<StringProperty> fileRevisionW =
+        Bind(FirmwareDriver::SubstratePrinterProperties::FileRevisionW);
+    Bound<StringProperty> fileRevisionJ =
+        Bind(FirmwareDriver::SubstratePrinterProperties::FileRevisionJ);
+    Bound<StringProperty> wjFileRevision =
+        Bind(FirmwareDriver::SubstratePrinterProperties::WJFileRevision);
+    Bound<StringProperty> wjFileName = Bind(FirmwareDriver::General::WJFileName);
+    Bound<StringProperty> fpgaVersionNumber;
     Bound<StringProperty> printEngineVersion;
-    std::shared_ptr<StringProperty> componentVersion; ///< of the application itself
-    std::shared_ptr<StringProperty> componentBuildNumber;
-    Bound<UInt32Property> dotsPerInch;
+    Bound<StringProperty> componentVersion; ///< of the application itself
+    Bound<StringProperty> componentBuildNumber;
+    Bound<UInt32Property> dotsPerInch = Bind(FirmwareDriver::General::DotsPerInch, 0);
 
 private:
-    const std::shared_ptr<VOXLServerAgent> client;
+    Bound<StringProperty> BindProductName() const;
 };

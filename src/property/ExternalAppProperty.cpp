@@ -25,6 +25,11 @@ ExternalAppProperty<P, V>::ExternalAppProperty(V value, std::shared_ptr<VOXLServ
     : agent(std::move(agent)) {
     const std::string own = AppSettings::GetInstance()->GetComponentIdentifier();
     const std::string localName = GenerateEmulatingProperty(component, name);
+    if (!manager) {
+        localProperty =
+            std::make_shared<P>(std::move(value), localName, nameString, group, groupString);
+        return;
+    }
     if (subscribe && component == own) {
         remoteProperty = manager->template GetProperty<P>(name, group);
         if (!remoteProperty.expired())
@@ -156,3 +161,4 @@ template class ExternalAppProperty<UInt32Property, unsigned>;
 template class ExternalAppProperty<UInt64Property, unsigned long long>;
 template class ExternalAppProperty<DoubleProperty, double>;
 template class ExternalAppProperty<StringProperty, std::string>;
+template class ExternalAppProperty<TriggerProperty, bool>;

@@ -6,6 +6,7 @@
 #include "property/NumberProperty.h"
 #include "property/Registration.h"
 #include "property/StringProperty.h"
+#include "property/TriggerProperty.h"
 
 /// The name under which the application keeps its stand-in of another component's property.
 std::string GenerateEmulatingProperty(const std::string &component, const std::string &name);
@@ -19,7 +20,7 @@ template <typename P, typename V> class ExternalAppProperty {
 public:
     using EmulatingRegistration = Registration;
 
-    /// The value is that of a stand-in made here.
+    /// The value is that of a stand-in made here. Without a manager nobody else sees it.
     ExternalAppProperty(
         V value, std::shared_ptr<VOXLServerAgent> agent,
         const std::shared_ptr<PropertyManager> &manager, std::string component, std::string name,
@@ -66,3 +67,4 @@ extern template class ExternalAppProperty<UInt32Property, unsigned>;
 extern template class ExternalAppProperty<UInt64Property, unsigned long long>;
 extern template class ExternalAppProperty<DoubleProperty, double>;
 extern template class ExternalAppProperty<StringProperty, std::string>;
+extern template class ExternalAppProperty<TriggerProperty, bool>;

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "property/Watch.h"
-
 #include <QObject>
 #include <QString>
 #include <QThread>
 
+#include <functional>
 #include <memory>
 #include <mutex>
 #include <string>
 #include <type_traits>
+#include <vector>
 
 /// The model behind a facade. QML reads it on the GUI thread while the connection thread sets it.
 template <typename Model> class ModelRef {
@@ -47,82 +47,153 @@ template <typename To, typename From> To Convert(const From &value) {
         return static_cast<To>(value);
 }
 
-/// The member is a pointer to it or a function that finds it in the model.
-template <typename Type, typename Model, typename Member>
-Type Read(const ModelRef<Model> &reference, Member member, std::type_identity_t<Type> unbound) {
+template <typename Type, typename Model, typename Owner, typename Member>
+[[gnu::cold]] Type Read(const ModelRef<Model> &reference, std::shared_ptr<Member> Owner::*member,
+                        Type unbound) {
     const auto model = reference.Get();
     if (!model)
         return unbound;
-    const auto &property = std::invoke(member, *model);
+    const std::shared_ptr<Member> &property = (*model).*member;
     return property ? Convert<Type>(property->GetValue()) : unbound;
 }
 
 /// False when there is nothing to write to.
-template <typename Type, typename Model, typename Member>
-bool Write(const ModelRef<Model> &reference, Member member, const Type &value) {
+template <typename Type, typename Model, typename Owner, typename Member>
+[[gnu::cold]] bool Write(const ModelRef<Model> &reference, std::shared_ptr<Member> Owner::*member,
+                         const Type &value) {
     const auto model = reference.Get();
     if (!model)
         return false;
-    const auto &property = std::invoke(member, *model);
+    const std::shared_ptr<Member> &property = (*model).*member;
     if (!property)
         return false;
     property->SetValue(Convert<std::remove_cvref_t<decltype(property->GetValue())>>(value));
     return true;
 }
 
+/// When a line runs: once as the facade gets its model, and at every change of the member.
+enum When { Start = 1, Changes = 2 };
+
+/// What a facade does when it gets a model, in the order of its lines.
+template <typename Facade, typename Model> class Lines {
+public:
+    using Line = std::function<void(const std::shared_ptr<Facade> &, const Model &)>;
+
+    bool Add(Line line) {
+        lines.push_back(std::move(line));
+        return true;
+    }
+
+    /// Runs a function or signal of the facade, which may take the value. A member that the model
+    /// does not hold is skipped.
+    template <typename Owner, typename Member, typename... Value>
+    [[gnu::cold]] bool Add(std::shared_ptr<Member> Owner::*member,
+                           void (Facade::*reaction)(Value...), int when) {
+        static_assert(sizeof...(Value) <= 1);
+        return Add([=](const std::shared_ptr<Facade> &facade, const Model &model) {
+            const std::shared_ptr<Member> property = model.*member;
+            if (!property)
+                return;
+            // The property keeps the callback for ever, so it must keep neither alive.
+            const auto tell = [reaction, weakFacade = std::weak_ptr(facade),
+                               weakProperty = std::weak_ptr(property)](const auto &) {
+                const auto facade = weakFacade.lock();
+                const auto property = weakProperty.lock();
+                if (facade && property)
+                    std::invoke(reaction, *facade,
+                                Convert<std::remove_cvref_t<Value>>(property->GetValue())...);
+            };
+            if (when & Changes)
+                property->AddCallback(tell);
+            if (when & Start)
+                tell(nullptr);
+        });
+    }
+
+    void Run(const std::shared_ptr<Facade> &facade, const Model &model) const {
+        for (const Line &line : lines)
+            line(facade, model);
+    }
+
+private:
+    std::vector<Line> lines;
+};
+
 } // namespace Mirror
 
-/// A property for QML that shows a member of the model: type, QML name, member, value while no
-/// model is bound. The class has a ModelRef named "model". A write is told also when the model
+// The lines of a facade. moc expands them too.
+
+/// The first line: the facade's own class and that of its model. Makes ConnectModel.
+#define KQ_MODEL(Facade, Model)                                                                    \
+public:                                                                                            \
+    static void ConnectModel(const std::shared_ptr<Facade> &facade,                                \
+                             const std::shared_ptr<Model> &model) {                                \
+        if (!facade || !model)                                                                     \
+            return;                                                                                \
+        facade->model.Set(model);                                                                  \
+        facade->lines.Run(facade, *model);                                                         \
+    }                                                                                              \
+                                                                                                   \
+private:                                                                                           \
+    using ItsFacade = Facade;                                                                      \
+    using ItsModel = Model;                                                                        \
+    ModelRef<Model> model;                                                                         \
+    Mirror::Lines<Facade, Model> lines;
+
+/// A property for QML that shows a member of the model: type, QML name, member and, where it is not
+/// the type's own zero, the value while no model is bound. A write is told also when the model
 /// refuses it, so that the page reads the value that holds.
-#define KQ_MIRROR(Type, name, member, unbound)                                                     \
+#define KQ_MIRROR(Type, name, member, ...)                                                         \
+    KQ_WRITABLE(Type, name, member, __VA_ARGS__)                                                   \
+    KQ_FOLLOW(member, name##Changed)
+
+/// The same for what the printer changes in silence. It is told at the start all the same: a page
+/// may be open already.
+#define KQ_MIRROR_QUIET(Type, name, member, ...)                                                   \
+    KQ_WRITABLE(Type, name, member, __VA_ARGS__)                                                   \
+    KQ_LINE(member, name##Changed, Mirror::Start)
+
+/// KQ_MIRROR for what QML only reads.
+#define KQ_MIRROR_READ(Type, name, member, ...)                                                    \
+    Q_PROPERTY(Type name READ name NOTIFY name##Changed)                                           \
+    KQ_GETTER(Type, name, member, __VA_ARGS__)                                                     \
+    KQ_FOLLOW(member, name##Changed)
+
+/// Runs a function or signal of the facade at the start and at every change of the member.
+#define KQ_FOLLOW(member, reaction) KQ_LINE(member, reaction, Mirror::Start | Mirror::Changes)
+
+/// The same without the start.
+#define KQ_WATCH(member, reaction) KQ_LINE(member, reaction, Mirror::Changes)
+
+/// A command for QML that only runs the model's function.
+#define KQ_COMMAND(name, Operation)                                                                \
+public:                                                                                            \
+    Q_INVOKABLE void name() {                                                                      \
+        if (const auto itsModel = model.Get())                                                     \
+            itsModel->Operation();                                                                 \
+    }                                                                                              \
+                                                                                                   \
+private:
+
+#define KQ_LINE(member, reaction, when)                                                            \
+    const bool member##_##reaction = lines.Add(&ItsModel::member, &ItsFacade::reaction, when);
+
+/// A property that is told only when QML writes it.
+#define KQ_WRITABLE(Type, name, member, ...)                                                       \
     Q_PROPERTY(Type name READ name WRITE Write_##name NOTIFY name##Changed)                        \
 public:                                                                                            \
-    Type name() const {                                                                            \
-        return Mirror::Read<Type>(                                                                 \
-            model, [](const auto &m) -> const auto & { return m.member; }, unbound);               \
-    }                                                                                              \
     void Write_##name(const Type &value) {                                                         \
-        if (Mirror::Write<Type>(                                                                   \
-                model, [](const auto &m) -> const auto & { return m.member; }, value))             \
+        if (Mirror::Write(model, &ItsModel::member, value))                                        \
             Q_EMIT name##Changed(value);                                                           \
     }                                                                                              \
-    Q_SIGNAL void name##Changed(Type value);                                                       \
-                                                                                                   \
-private:
+    KQ_GETTER(Type, name, member, __VA_ARGS__)
 
-/// The same for what QML only reads.
-#define KQ_MIRROR_READ(Type, name, member, unbound)                                                \
-    Q_PROPERTY(Type name READ name NOTIFY name##Changed)                                           \
+#define KQ_GETTER(Type, name, member, ...)                                                         \
 public:                                                                                            \
-    Type name() const {                                                                            \
-        return Mirror::Read<Type>(                                                                 \
-            model, [](const auto &m) -> const auto & { return m.member; }, unbound);               \
-    }                                                                                              \
+    Type name() const { return Mirror::Read(model, &ItsModel::member, Type{__VA_ARGS__}); }        \
     Q_SIGNAL void name##Changed(Type value);                                                       \
                                                                                                    \
 private:
-
-/// Emits the signal at every change of the model's member, and once now. A member that the model
-/// does not hold is skipped. Watch does the same without the first signal.
-template <typename Facade, typename Member, typename... Value>
-void Follow(const std::shared_ptr<Facade> &facade, const std::shared_ptr<Member> &member,
-            void (Facade::*changed)(Value...)) {
-    static_assert(sizeof...(Value) <= 1);
-    if (!member)
-        return;
-    // The member keeps the callback for ever, so it must not keep facade or member alive.
-    const auto tell = [weakFacade = std::weak_ptr(facade), weakMember = std::weak_ptr(member),
-                       changed](const auto &) {
-        const auto facade = weakFacade.lock();
-        const auto member = weakMember.lock();
-        if (facade && member)
-            std::invoke(changed, *facade,
-                        Mirror::Convert<std::remove_cvref_t<Value>>(member->GetValue())...);
-    };
-    member->AddCallback(tell);
-    tell(nullptr);
-}
 
 /// A facade whose last reference may go on any thread: a QObject dies on its own.
 template <typename Facade, typename... Arguments>

@@ -1,6 +1,3 @@
-#include "core/ModelRows.h"
-#include "settings/SettingsRows.h"
+#include "Subjects.h"
 
-Rows<ModelSetup> RfidModels() { return {}; }
-
-Rows<SettingsObjects> RfidPairs() { return {}; }
+Subject Rfid() { return {}; }

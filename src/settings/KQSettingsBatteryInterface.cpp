@@ -1,14 +1,8 @@
 #include "settings/KQSettingsBatteryInterface.h"
 
-void KQSettingsBatteryInterface::ConnectModel(
-    const std::shared_ptr<KQSettingsBatteryInterface> &facade,
-    const std::shared_ptr<SettingsBatteryInterface> &model) {
-    if (!facade || !model)
-        return;
-    facade->model.Set(model);
-    const bool enabled = model->isLowBatteryNotificationEnabled->GetValue();
-    facade->lowBatteryPowerToggleActive = enabled;
-    emit facade->lowBatteryPowerToggleActiveChanged(enabled);
+void KQSettingsBatteryInterface::takeNotification(bool enabled) {
+    lowBatteryPowerToggleActive = enabled;
+    emit lowBatteryPowerToggleActiveChanged(enabled);
 }
 
 #include "moc_KQSettingsBatteryInterface.cpp"

@@ -8,20 +8,20 @@
 /// The low-battery notice for QML: the stored setting, and the switch that shows it.
 class KQSettingsBatteryInterface : public QObject {
     Q_OBJECT
-    KQ_MIRROR(bool, isLowBatteryNotificationEnabled, isLowBatteryNotificationEnabled, false)
+    KQ_MODEL(KQSettingsBatteryInterface, SettingsBatteryInterface)
+    KQ_MIRROR_QUIET(bool, isLowBatteryNotificationEnabled, isLowBatteryNotificationEnabled)
+    KQ_LINE(isLowBatteryNotificationEnabled, takeNotification, Mirror::Start)
     Q_PROPERTY(bool lowBatteryPowerToggleActive MEMBER lowBatteryPowerToggleActive NOTIFY
                    lowBatteryPowerToggleActiveChanged)
 
 public:
     using QObject::QObject;
 
-    static void ConnectModel(const std::shared_ptr<KQSettingsBatteryInterface> &facade,
-                             const std::shared_ptr<SettingsBatteryInterface> &model);
-
 signals:
     void lowBatteryPowerToggleActiveChanged(bool newValue);
 
 private:
-    ModelRef<SettingsBatteryInterface> model;
+    void takeNotification(bool enabled);
+
     std::atomic<bool> lowBatteryPowerToggleActive = true;
 };

@@ -1,14 +1,15 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 
 /// How long the printer waits before it sleeps or switches itself off, in minutes; 0 is for ever.
-class PowerSaveMode {
+class PowerSaveMode : public PrinterModel {
 public:
-    static std::shared_ptr<PowerSaveMode> Create(const std::shared_ptr<PropertyManager> &manager,
-                                                 const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
-    Bound<UInt32Property> sleepTimeOnAcPower;
-    Bound<UInt32Property> sleepTimeOnBatteryPower;
-    Bound<UInt32Property> idlePowerOffTimeout;
+    Bound<UInt32Property> sleepTimeOnAcPower = Bind(FirmwareDriver::General::SleepTimeOnAcPower);
+    Bound<UInt32Property> sleepTimeOnBatteryPower =
+        Bind(FirmwareDriver::General::SleepTimeOnBatteryPower);
+    Bound<UInt32Property> idlePowerOffTimeout = Bind(FirmwareDriver::General::IdlePowerOffTimeout);
 };

@@ -1,10 +1,4 @@
-#include "settings/SettingsRows.h"
-
-#include "FeatureNames.h"
-#include "printer/KQOSKeyboardLayout.h"
-#include "mechanics/KQPrintSpeed.h"
-#include "mechanics/KQPrintheadPressure.h"
-#include "accessories/KQCutLocation.h"
+#include "Subjects.h"
 #include "settings/KQPowerSaveMode.h"
 #include "settings/KQSettingsAppInterface.h"
 #include "settings/KQSettingsBatteryInterface.h"
@@ -15,16 +9,14 @@ static void AddAppInterface(SettingsObjects &objects) {
     objects.appInterface = facade;
 }
 
-Rows<SettingsObjects> SettingsPairs() {
-    // Label sensor, leading edge and ZPL are bound before all others: places -3 to -1.
+Subject Settings() {
     return {
-        {1, Always, Pair<KQPrintSpeed, PrintSpeed>()},
-        {2, Always, Pair<KQCutLocation, CutLocation>()},
-        {4, Always, Pair<KQPowerSaveMode, PowerSaveMode>()},
-        {9, Always, Pair<KQOSKeyboardLayout, OSKeyboardLayout>()},
-        {12, Always, Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
-        {13, Always, AddAppInterface},
-        {14, FeatureNames::printheadPressureSettings,
-         Pair<KQPrintheadPressure, PrintheadPressure>()},
+        .settings =
+            {
+                {SettingsStep::PowerSave, Always, Pair<KQPowerSaveMode, PowerSaveMode>()},
+                {SettingsStep::Battery, Always,
+                 Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
+                {SettingsStep::AppInterface, Always, AddAppInterface},
+            },
     };
 }

@@ -1,12 +1,13 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
-class SettingsBatteryInterface {
+class SettingsBatteryInterface : public PrinterModel {
 public:
-    SettingsBatteryInterface(const std::shared_ptr<PropertyManager> &manager,
-                             const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     /// Whether the user is warned when the battery runs low.
-    std::shared_ptr<BoolProperty> isLowBatteryNotificationEnabled;
+    Bound<BoolProperty> isLowBatteryNotificationEnabled =
+        Bind(Application::Battery::IsLowBatteryNotificationEnabled);
 };

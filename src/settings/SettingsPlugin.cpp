@@ -1,26 +1,9 @@
 #include "settings/SettingsPlugin.h"
 
+#include "Subjects.h"
 #include "core/platform/DebugZones.h"
-#include "settings/SettingsRows.h"
 
 static constexpr auto Module = "Talvo.ZEKOPlugins.Settings";
-
-/// What pages read on every printer.
-static constexpr std::initializer_list<const char *> PageNames = {
-    "KQAnalyticsParser",
-    "KQCutLocation",
-    "KQMaintenanceConfigParser",
-    "KQMirrorPrint",
-    "KQNetworkInterface",
-    "KQOSKeyboardLayout",
-    "KQPerfCutDepth",
-    "KQPowerSaveMode",
-    "KQPrintSpeed",
-    "KQScriptPrintOrientation",
-    "KQSettingsAppInterface",
-    "KQSettingsBatteryInterface",
-    "KQWirelessNetworkInterface",
-};
 
 SettingsPlugin::SettingsPlugin() = default;
 
@@ -42,8 +25,7 @@ static void RegisterPages() {
 void SettingsPlugin::Create(const QString &, std::shared_ptr<QQmlApplicationEngine> engine) {
     RegisterPages();
     objects = std::make_unique<SettingsObjects>(std::move(engine));
-    RunRows(*objects, {SettingsPairs(), NetworkPairs(), RfidPairs()});
-    objects->FillUp(PageNames);
+    RunRows(*objects, RowsOfSubjects(&Subject::settings));
 }
 
 void SettingsPlugin::Init(std::shared_ptr<PublishingPropertyManager> propertyManager,

@@ -5,8 +5,33 @@
 
 #include <deque>
 
+/// The order in which the Settings plug-in binds its facades.
+enum class SettingsStep {
+    LabelSensor,
+    LeadingEdgeSensor,
+    ZPL,
+    PrintSpeed,
+    CutLocation,
+    PerfCutDepth,
+    PowerSave,
+    MirrorPrint,
+    ScriptPrintOrientation,
+    Network,
+    WirelessNetwork,
+    KeyboardLayout,
+    Maintenance,
+    Analytics,
+    Battery,
+    AppInterface,
+    PrintheadPressure,
+    Rfid,
+    RfidReadShow,
+    SensorProfile,
+};
+
 /// The objects of the Settings plug-in.
 struct SettingsObjects : Facades {
+    using Step = SettingsStep;
     using Facades::Facades;
 
     void Release() {
@@ -31,8 +56,3 @@ template <typename KQ, typename Model> auto Pair() {
         });
     };
 }
-
-// The objects of each subsystem, in its Rows.cpp, in the order in which they are bound.
-Rows<SettingsObjects> SettingsPairs();
-Rows<SettingsObjects> NetworkPairs();
-Rows<SettingsObjects> RfidPairs();

@@ -57,9 +57,9 @@ private slots:
         QFETCH(QStringList, received);
         QFETCH(QList<uint>, signalled);
         QList<uint> told;
+        Connect();
         connect(facade.get(), &KQCutLocation::valueChanged,
                 [&](uint position) { told += position; });
-        Connect();
         facade->setProperty("value", index);
         QCOMPARE(told, signalled);
         application->WaitForPrinter();

@@ -35,6 +35,7 @@ private slots:
         facade->setProperty("printOnDemandToggle", true);
         facade->setProperty("emulateReceivingJob", true);
 
+        facade.reset();
         manager.reset();
         manager = TestApplication::MakeManager();
         facade = KQPrintingPreferences::Create(PrintingPreferences::Create(manager), nullptr);

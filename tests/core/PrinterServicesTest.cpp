@@ -53,7 +53,8 @@ private slots:
     void RemoteClientOpensApplication() {
         const auto facade = MakeFacade<KQRemoteControlInterface>();
         KQRemoteControlInterface::ConnectModel(
-            facade, std::make_shared<RemoteControlInterface>(application->manager));
+            facade,
+            std::make_shared<RemoteControlInterface>(application->manager, application->client));
         application->WaitForPrinter();
         QVERIFY(printer->Set(ComponentIdentifiers::PerMainAndApps,
                              PropertyGroups::RemoteControlProtocol, PropertyNames::RemoteOpenApp,
@@ -64,7 +65,7 @@ private slots:
     void PageUpgradesFirmware() {
         const auto facade = MakeFacade<KQUpgradeInterface>();
         KQUpgradeInterface::ConnectModel(
-            facade, UpgradeInterface::Create(application->manager, application->client));
+            facade, std::make_shared<UpgradeInterface>(application->manager, application->client));
         QVERIFY(printer->Set(ComponentIdentifiers::FirmwareDriver, PropertyGroups::Error,
                              PropertyNames::BatteryTooLowToUpgrade, "true"));
         QTRY_VERIFY(facade->GetBatteryTooLowProperty());

@@ -1,7 +1,7 @@
 #include "FeatureNames.h"
-#include "media/KQMediaInterface.h"
 #include "media/InkSupplyEmulatorCmy.h"
 #include "media/InkSupplyEmulatorMono.h"
+#include "media/KQMediaInterface.h"
 #include "media/MediaEmulator.h"
 #include "media/MediaInterface.h"
 #include "media/RibbonEmulator.h"
@@ -47,7 +47,7 @@ private slots:
     }
 
     void EmulatedSuppliesSuitPrinter() {
-        const auto media = MediaEmulator::Create(manager, nullptr);
+        const auto media = std::make_shared<MediaEmulator>(manager, nullptr);
         QCOMPARE(media->substrateWidth->GetValue(), printer.labelWidth);
         QCOMPARE(media->substrateHeight->GetValue(), printer.labelHeight);
         QCOMPARE(media->substrateIsContinuous->GetValue(), printer.labelHeight == 0);
@@ -55,14 +55,14 @@ private slots:
         QVERIFY(media->mediaExists->GetValue());
         QVERIFY(!media->substratePartNumber->GetValue().empty());
 
-        const auto ribbon = RibbonEmulator::Create(manager, nullptr);
+        const auto ribbon = std::make_shared<RibbonEmulator>(manager, nullptr);
         QCOMPARE(ribbon->ribbonIsInvalid->GetValue(), !Has(FeatureNames::ribbonMemoryCell));
         QCOMPARE(ribbon->ribbonRemainingPercent->GetValue(), 50u);
-        const auto colour = InkSupplyEmulatorCmy::Create(manager, nullptr);
+        const auto colour = std::make_shared<InkSupplyEmulatorCmy>(manager, nullptr);
         QCOMPARE(colour->inkSupplyIsInvalid->GetValue(),
                  !Has(FeatureNames::inkSupplyMemoryCellCmy));
         QCOMPARE(colour->inkRemainingPercent->GetValue(), 25u);
-        const auto black = InkSupplyEmulatorMono::Create(manager, nullptr);
+        const auto black = std::make_shared<InkSupplyEmulatorMono>(manager, nullptr);
         QCOMPARE(black->inkSupplyIsInvalid->GetValue(),
                  !Has(FeatureNames::inkSupplyMemoryCellMono));
         QCOMPARE(black->inkRemainingPercent->GetValue(), 50u);

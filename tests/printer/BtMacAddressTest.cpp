@@ -42,9 +42,13 @@ private slots:
                             "/%1/api/assignaddress?serialnumber=%2&printer=%3";
         facade = MakeFacade<KQBtMacAddressHandler>(
             KQBtMacAddressHandler::Service{url, "development", "02:00:5E"}, "production");
-        model = std::make_shared<BtMacAddressHandler>();
-        PropertyBinder(TestApplication::MakeManager(), nullptr, "Sample", "Production")
-            .Bind(model->isInProduction, "InProduction", false);
+        struct Production : BtMacAddressHandler {
+            Production() : BtMacAddressHandler(TestApplication::MakeManager(), nullptr) {
+                isInProduction =
+                    Bind(PropertyRow<BoolProperty>{"Sample", "Production", "InProduction", false});
+            }
+        };
+        model = std::make_shared<Production>();
         KQBtMacAddressHandler::ConnectModel(facade, model);
     }
     void cleanup() {

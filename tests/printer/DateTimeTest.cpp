@@ -43,12 +43,14 @@ private slots:
 
     void ApplicationShowsItsOwnTimes() {
         const auto facade = MakeFacade<KQPrinterTimeInterface>();
-        const auto times = std::make_shared<PrinterTimeInterface>();
-        const PropertyBinder own(TestApplication::MakeManager(), nullptr, "Sample", "Times");
-        own.Bind(times->setTime, "Set", "10:00");
-        own.Bind(times->getTime, "Get", "10:01");
+        struct Times : PrinterTimeInterface {
+            Times() : PrinterTimeInterface(TestApplication::MakeManager(), nullptr) {
+                setTime = Bind(PropertyRow<StringProperty>{"Sample", "Times", "Set", "10:00"});
+                getTime = Bind(PropertyRow<StringProperty>{"Sample", "Times", "Get", "10:01"});
+            }
+        };
         QCOMPARE(facade->setTime() + facade->getTime(), "  ");
-        KQPrinterTimeInterface::ConnectModel(facade, times);
+        KQPrinterTimeInterface::ConnectModel(facade, std::make_shared<Times>());
         QCOMPARE(facade->setTime(), "10:00");
         QCOMPARE(facade->getTime(), "10:01");
     }

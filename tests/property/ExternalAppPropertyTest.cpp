@@ -1,9 +1,18 @@
-#include "property/PropertyBinder.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
 
 static const std::string general = PropertyGroups::General;
+
+/// A model whose members the test binds.
+struct Sample : PrinterModel {
+    explicit Sample(const TestApplication &application)
+        : PrinterModel(application.manager, application.client) {}
+    using PrinterModel::Bind;
+    using PrinterModel::Send;
+};
 
 class ExternalAppPropertyTest : public QObject {
     Q_OBJECT
@@ -42,19 +51,19 @@ private slots:
         QFETCH(QString, outcome);
         PrinterService printer;
         TestApplication application;
-        std::shared_ptr<UInt32Property> sheets;
-        OwnProperties(application.manager, general).Add(sheets, "Sheets", 4);
+        OwnProperty(application.manager,
+                    PropertyRow<UInt32Property>{"", general.c_str(), "Sheets", 4});
         if (outcome != "success")
             printer.SetOutcome(component.toStdString(), general, name.toStdString(),
                                outcome.toStdString());
         AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS(
             outcome == "silence" ? 20 : 3000);
 
-        const PropertyBinder binder(application.manager, application.client,
-                                    component.toStdString(), general);
-        Bound<UInt32Property> member, other;
-        binder.Bind(member, name.toStdString(), 5);
-        binder.Bind(other, name.toStdString(), 6);
+        const std::string itsComponent = component.toStdString(), itsName = name.toStdString();
+        const PropertyRow<UInt32Property> row{itsComponent.c_str(), general.c_str(),
+                                              itsName.c_str(), 5};
+        const Sample sample(application);
+        const auto member = sample.Bind(row), other = sample.Bind(row, 6);
         QTEST(member->GetValue(), "value");
         QTEST(QString::fromStdString(member->GetName()), "heldAs");
 
@@ -67,16 +76,15 @@ private slots:
     void ValuesAreSentAsText() {
         PrinterService printer;
         TestApplication application;
-        const PropertyBinder firmware(application.manager, application.client,
-                                      ComponentIdentifiers::FirmwareDriver, general);
+        const Sample firmware(application);
         const auto received = [&](const std::string &name) {
             application.WaitForPrinter();
             return printer.Received(ComponentIdentifiers::FirmwareDriver, general, name);
         };
-        firmware.Send(PropertyNames::FeedLabel, true);
-        firmware.Send(PropertyNames::FeedLabel, true);
-        firmware.Send(PropertyNames::UserPrintheadPressure, 80);
-        firmware.Send(PropertyNames::PrinterNetworkIdentifier, "desk");
+        firmware.Send(FirmwareDriver::General::FeedLabel, true);
+        firmware.Send(FirmwareDriver::General::FeedLabel, true);
+        firmware.Send(FirmwareDriver::General::UserPrintheadPressure, 80);
+        firmware.Send(FirmwareDriver::General::PrinterNetworkIdentifier, "desk");
         QCOMPARE(received(PropertyNames::FeedLabel), QStringList({"true", "true"}));
         QCOMPARE(received(PropertyNames::UserPrintheadPressure), QStringList{"80"});
         QCOMPARE(received(PropertyNames::PrinterNetworkIdentifier), QStringList{"desk"});
@@ -85,10 +93,7 @@ private slots:
     void CommandsTakenBackAtOnceAreSent() {
         PrinterService printer;
         TestApplication application;
-        const PropertyBinder firmware(application.manager, application.client,
-                                      ComponentIdentifiers::FirmwareDriver, general);
-        Bound<BoolProperty> feed;
-        firmware.Bind(feed, PropertyNames::FeedLabel, false);
+        const auto feed = Sample(application).Bind(FirmwareDriver::General::FeedLabel);
         feed->AddCallback([](const auto &property) { property->SetValueFromString("false"); });
         feed->SetValue(true);
         application.WaitForPrinter();

@@ -1,6 +1,8 @@
 #include "property/Mirror.h"
-#include "property/PropertyBinder.h"
-#include "property/TriggerProperty.h"
+#include "core/Rows.h"
+#include "properties/Application.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -10,56 +12,39 @@
 #include <QQmlExpression>
 
 /// One member of each kind.
-struct Sample {
+struct Sample : PrinterModel {
     explicit Sample(const std::shared_ptr<PropertyManager> &manager,
-                    const std::shared_ptr<VOXLServerAgent> &client = nullptr) {
-        const PropertyBinder general(manager, client, ComponentIdentifiers::FirmwareDriver,
-                                     PropertyGroups::General);
-        const OwnProperties own(manager, PropertyGroups::General);
-        general.Bind(pressure, PropertyNames::UserPrintheadPressure, 60);
-        general.Bind(absent, PropertyNames::RecommendedPrintheadPressure, 60, false);
-        general.Bind(name, PropertyNames::PrinterNetworkIdentifier, "NOT-SET");
-        own.Add(temperature, PropertyNames::ThermistorAmbientTemperature, 21.9);
-        own.Add(request, AppPropertyNames::JumpToHomeScreen, false);
-    }
+                    const std::shared_ptr<VOXLServerAgent> &client = nullptr)
+        : PrinterModel(manager, client) {}
 
-    Bound<UInt32Property> pressure;
-    Bound<UInt32Property> absent; ///< the printer lacks its feature
-    Bound<StringProperty> name;
+    Bound<UInt32Property> pressure =
+        Bind(FirmwareDriver::General::UserPrintheadPressure.Needs(Always));
+    Bound<UInt32Property> absent = Bind(FirmwareDriver::General::RecommendedPrintheadPressure);
+    Bound<StringProperty> name = Bind(FirmwareDriver::General::PrinterNetworkIdentifier);
     Bound<BoolProperty> missing; ///< this model does not hold it
-    std::shared_ptr<DoubleProperty> temperature;
-    std::shared_ptr<TriggerProperty> request;
+    Bound<DoubleProperty> temperature =
+        Bind(Application::PollingList::ThermistorAmbientTemperature, 21.9);
+    Bound<TriggerProperty> request = Bind(Application::AppGeneral::JumpToHomeScreen);
+    Bound<BoolProperty> quiet = Bind(Application::AppGeneral::JumpToMaintenance);
 };
 
 class KQSample : public QObject {
     Q_OBJECT
-    KQ_MIRROR(uint, pressure, pressure, 0)
-    KQ_MIRROR(uint, absent, absent, 0)
+    KQ_MODEL(KQSample, Sample)
     KQ_MIRROR(QString, name, name, " ")
-    KQ_MIRROR(bool, missing, missing, false)
-    KQ_MIRROR(uint, temperature, temperature, 0)
-    KQ_MIRROR(bool, request, request, false)
+    KQ_MIRROR(uint, pressure, pressure)
+    KQ_MIRROR(uint, absent, absent)
+    KQ_MIRROR(bool, missing, missing)
+    KQ_MIRROR(uint, temperature, temperature)
+    KQ_MIRROR(bool, request, request)
+    KQ_MIRROR_QUIET(bool, quiet, quiet)
+    KQ_WATCH(pressure, pressed)
 
 public:
     using QObject::QObject;
 
-    static void ConnectModel(const std::shared_ptr<KQSample> &facade,
-                             const std::shared_ptr<Sample> &model) {
-        facade->model.Set(model);
-        Follow(facade, model->name, &KQSample::nameChanged);
-        Follow(facade, model->pressure, &KQSample::pressureChanged);
-        Follow(facade, model->absent, &KQSample::absentChanged);
-        Follow(facade, model->missing, &KQSample::missingChanged);
-        Follow(facade, model->temperature, &KQSample::temperatureChanged);
-        Follow(facade, model->request, &KQSample::requestChanged);
-        Watch(facade, model->pressure, &KQSample::pressed);
-    }
-
 signals:
     void pressed();
-
-private:
-    ModelRef<Sample> model;
 };
 
 class MirrorTest : public QObject {
@@ -83,13 +68,15 @@ private slots:
         connect(facade.get(), &KQSample::nameChanged, tell);
         connect(facade.get(), &KQSample::missingChanged, tell);
         connect(facade.get(), &KQSample::temperatureChanged, tell);
+        connect(facade.get(), &KQSample::quietChanged, tell);
         connect(facade.get(), &KQSample::pressed, [&] { told += "pressed"; });
 
         const auto model = std::make_shared<Sample>(TestApplication::MakeManager());
         KQSample::ConnectModel(facade, model);
-        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u}));
+        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, false}));
         model->pressure->SetValue(80);
-        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, 80u, "pressed"}));
+        model->quiet->SetValue(true);
+        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, false, 80u, "pressed"}));
     }
 
     void PageSetsValue_data() {

@@ -1,11 +1,14 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// The commands of a remote client. It writes them into properties of the application.
-class RemoteControlInterface {
+class RemoteControlInterface : public PrinterModel {
 public:
-    explicit RemoteControlInterface(const std::shared_ptr<PropertyManager> &manager);
+    using PrinterModel::PrinterModel;
 
-    std::shared_ptr<StringProperty> remoteOpenApp; ///< the application that the screen shall open
+    Bound<StringProperty> remoteOpenApp =
+        Bind(Application::RemoteControlProtocol::RemoteOpenApp); ///< the application that the
+                                                                 ///< screen shall open
 };

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/JobHandler.h"
+#include "property/PrinterModel.h"
 
-class JobArrivalStatus {
+class JobArrivalStatus : public PrinterModel {
 public:
-    JobArrivalStatus(const std::shared_ptr<PropertyManager> &manager,
-                     const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
 
     /// True while the printer receives a job.
-    Bound<BoolProperty> receivingPrintJob;
+    Bound<BoolProperty> receivingPrintJob = Bind(JobHandler::PrintOperations::ReceivingPrintJob);
 };

@@ -1,30 +1,43 @@
 #pragma once
 
-#include "property/PropertyBinder.h"
+#include "properties/Application.h"
+#include "property/PrinterModel.h"
 
 /// What the user chose about print jobs. Most of it survives a restart.
-class PrintingPreferences {
+class PrintingPreferences : public PrinterModel {
 public:
     enum PrintStyle : unsigned { PrintAll, PrintOnDemand };
 
     static std::shared_ptr<PrintingPreferences>
-    Create(const std::shared_ptr<PropertyManager> &manager);
-    /// Without a manager the defaults hold.
-    explicit PrintingPreferences(const std::shared_ptr<PropertyManager> &manager);
+    Create(const std::shared_ptr<PropertyManager> &manager) {
+        return std::make_shared<PrintingPreferences>(manager);
+    }
+    explicit PrintingPreferences(const std::shared_ptr<PropertyManager> &manager)
+        : PrinterModel(manager, nullptr) {}
 
-    std::shared_ptr<Int32Property> printMode;
-    std::shared_ptr<UInt32Property> printStyle;
-    std::shared_ptr<BoolProperty> printOnDemandToggle;
-    std::shared_ptr<BoolProperty> removePrintJobFromQueueWhenClosed;
-    std::shared_ptr<BoolProperty> autoOpenPrintJobWhenReceived;
-    std::shared_ptr<BoolProperty> loadLastJob;
-    std::shared_ptr<BoolProperty> resumePrintJobAtLastLabelNumber;
-    std::shared_ptr<BoolProperty> enablePrintQueue;
-    std::shared_ptr<BoolProperty> deletePrintJobWhenClosed;
-    std::shared_ptr<BoolProperty> promptForDeleteConfirmation;
-    std::shared_ptr<BoolProperty> closePrintJobWhenComplete;
-    std::shared_ptr<BoolProperty> emulatePrinting;
-    std::shared_ptr<BoolProperty> emulateReceivingJob;
-    std::shared_ptr<BoolProperty> forcePrintPreviewToggle;
-    std::shared_ptr<UInt32Property> dynamicPageSyncMode;
+    Bound<Int32Property> printMode = Bind(Application::PrintingPreferences::PrintMode);
+    Bound<UInt32Property> printStyle = Bind(Application::PrintingPreferences::PrintStyle);
+    Bound<BoolProperty> printOnDemandToggle =
+        Bind(Application::PrintingPreferences::PrintOnDemandToggle);
+    Bound<BoolProperty> removePrintJobFromQueueWhenClosed =
+        Bind(Application::PrintingPreferences::RemovePrintJobFromQueueWhenClosed);
+    Bound<BoolProperty> autoOpenPrintJobWhenReceived =
+        Bind(Application::PrintingPreferences::AutoOpenPrintJobWhenReceived);
+    Bound<BoolProperty> loadLastJob = Bind(Application::PrintingPreferences::LoadLastJob);
+    Bound<BoolProperty> resumePrintJobAtLastLabelNumber =
+        Bind(Application::PrintingPreferences::ResumePrintJobAtLastLabelNumber);
+    Bound<BoolProperty> enablePrintQueue = Bind(Application::PrintingPreferences::EnablePrintQueue);
+    Bound<BoolProperty> deletePrintJobWhenClosed =
+        Bind(Application::PrintingPreferences::DeletePrintJobWhenClosed);
+    Bound<BoolProperty> promptForDeleteConfirmation =
+        Bind(Application::PrintingPreferences::PromptForDeleteConfirmation);
+    Bound<BoolProperty> closePrintJobWhenComplete =
+        Bind(Application::PrintingPreferences::ClosePrintJobWhenComplete);
+    Bound<BoolProperty> emulatePrinting = Bind(Application::PrintingPreferences::EmulatePrinting);
+    Bound<BoolProperty> emulateReceivingJob =
+        Bind(Application::PrintingPreferences::EmulateReceivingJob);
+    Bound<BoolProperty> forcePrintPreviewToggle =
+        Bind(Application::PrintingPreferences::ForcePrintPreviewToggle);
+    Bound<UInt32Property> dynamicPageSyncMode =
+        Bind(Application::PrintingPreferences::DynamicPageSyncMode);
 };

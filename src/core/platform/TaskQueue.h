@@ -1,0 +1,41 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <stop_token>
+
+/// Runs tasks in order, on a thread that exists only while there are some. It is its owner's last
+/// member; an owner whose tasks use "this" is held with the Deleter.
+class TaskQueue {
+public:
+    explicit TaskQueue(int priority);
+    /// Ends the waits, waits for the running task and drops the others.
+    ~TaskQueue();
+
+    void Post(std::function<void()> task);
+
+    /// Ends the waits of a task.
+    std::stop_token Stopping() const;
+
+    /// How many queues have tasks.
+    static int Busy();
+
+    /// For the owner's smart pointer; the queue is its public member "tasks". It ends as the queue
+    /// does before the owner is deleted. When the running task itself let go of the last reference,
+    /// the owner ends behind that task.
+    struct Deleter {
+        template <typename Owner> void operator()(Owner *owner) const {
+            if (!owner->tasks.EndBehindTask([owner] { delete owner; }))
+                delete owner;
+        }
+    };
+
+private:
+    struct State;
+
+    void Stop();
+    /// On any other thread than that of the tasks it stops them and gives false.
+    bool EndBehindTask(std::function<void()> end);
+
+    const std::shared_ptr<State> state;
+};

@@ -1,0 +1,3 @@
+#include "Subjects.h"
+
+Subject JobStore() { return {}; }
