@@ -1,10 +1,10 @@
 #include "engine/CryptoOperations.h"
 
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "property/RootPath.h"
 
 #include <QFile>
-#include <QSaveFile>
 
 #include <openssl/evp.h>
 #include <openssl/rand.h>
@@ -103,15 +103,7 @@ std::string CryptoOperations::Decrypt(const std::string &text) const {
 
 bool CryptoOperations::InstallFile(const std::string &source,
                                    const std::string &destination) const {
-    QFile from(QString::fromStdString(source));
-    QSaveFile to(QString::fromStdString(destination));
-    if (!from.open(QIODevice::ReadOnly) || !to.open(QIODevice::WriteOnly) ||
-        !to.setPermissions(QFile::ReadOwner | QFile::WriteOwner))
-        return false;
-    while (!from.atEnd()) {
-        const QByteArray block = from.read(64 << 10);
-        if (block.isEmpty() || to.write(block) != block.size())
-            return false;
-    }
-    return to.commit();
+    return ReplaceFile(destination, [&](QFileDevice &file) {
+        return file.setPermissions(QFile::ReadOwner | QFile::WriteOwner) && WriteCopy(file, source);
+    });
 }

@@ -1,10 +1,10 @@
 #include "engine/Design.h"
 
 #include "common/ParseJson.h"
+#include "common/ReplaceFile.h"
 #include "engine/BarcodeItem.h"
 
 #include <QFile>
-#include <QSaveFile>
 
 using namespace PrintEngine::UDF;
 using PrintEngine::Printing::PrintJobOptions;
@@ -129,10 +129,7 @@ bool Design::Save(const FilePath &path) const {
     });
     writer.EndObject();
 
-    const auto size = static_cast<qint64>(text.GetSize());
-    QSaveFile file(QString::fromStdString(path.path.native()));
-    return file.open(QIODevice::WriteOnly) && file.write(text.GetString(), size) == size &&
-           file.commit();
+    return ReplaceFile(path.path, {text.GetString(), text.GetSize()});
 }
 
 void Design::SetPromptValue(unsigned prompt, const std::string &text) {

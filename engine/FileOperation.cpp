@@ -1,9 +1,11 @@
 #include "engine/FileOperation.h"
 
+#include "common/ReplaceFile.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "property/RootPath.h"
 
+#include <QFile>
 #include <QStringList>
 
 #include <sys/stat.h>
@@ -138,16 +140,10 @@ bool FileOperation::MakeDirectory(const FilePath &path) {
 }
 
 bool FileOperation::CopyFile(const FilePath &source, const FilePath &destination, int) {
-    fs::path copy = destination.path;
-    copy += ".new";
-    std::error_code error;
-    if (fs::copy_file(source.path, copy, fs::copy_options::overwrite_existing, error)) {
-        fs::rename(copy, destination.path, error);
-        if (!error)
-            return true;
-    }
-    DeleteFile(copy);
-    return false;
+    return ReplaceFile(destination.path, [&](QFileDevice &file) {
+        return file.setPermissions(QFile(source.path).permissions()) &&
+               WriteCopy(file, source.path);
+    });
 }
 
 bool FileOperation::RenameFile(const FilePath &from, const FilePath &to) {

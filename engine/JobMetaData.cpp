@@ -2,11 +2,11 @@
 
 #include "common/JsonMember.h"
 #include "common/ParseJson.h"
+#include "common/ReplaceFile.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
 
 #include <QFile>
-#include <QSaveFile>
 
 static constexpr qint64 LargestFile = 1 << 20;
 
@@ -74,8 +74,5 @@ bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataCon
                 [&](const char *key, const auto &field) { JsonMember::Write(writer, key, field); });
     writer.EndObject();
 
-    const auto size = static_cast<qint64>(text.GetSize());
-    QSaveFile file(FileIn(folder));
-    return file.open(QIODevice::WriteOnly) && file.write(text.GetString(), size) == size &&
-           file.commit();
+    return ReplaceFile(FileIn(folder).toStdString(), {text.GetString(), text.GetSize()});
 }

@@ -1,10 +1,11 @@
 #include "engine/PreferenceFile.h"
 
+#include "common/ReplaceFile.h"
+
 #include <QDebug>
 #include <QDir>
 #include <QFile>
 #include <QJsonDocument>
-#include <QSaveFile>
 
 static constexpr unsigned Changed = 1;
 static constexpr unsigned Ending = 2;
@@ -97,10 +98,8 @@ void PreferenceFile::Write() {
         text = QJsonDocument(stored).toJson();
     }
     QDir().mkpath(QFileInfo(path).path());
-    QSaveFile file(path);
-    if (file.open(QIODevice::WriteOnly) && file.write(text) == text.size() && file.commit())
+    if (ReplaceFile(path.toStdString(), text.toStdString()))
         return;
-    qWarning().noquote() << "Preferences not written:" << path << file.errorString();
     const std::lock_guard lock(mutex);
     changed = true; // the next change tries again
 }

@@ -1,6 +1,7 @@
 #include "simulator/ErrorLogs.h"
 
 #include "Names.h"
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "simulator/Json.h"
@@ -8,7 +9,6 @@
 #include "simulator/PrinterFiles.h"
 
 #include <QFile>
-#include <QSaveFile>
 
 #include <lz4frame.h>
 
@@ -53,10 +53,9 @@ void MakeErrorLogs(const std::string &folder) {
                      Pack(MakeLog("20260131", {FatalError, PrintJobError})));
 }
 
-static bool Unpack(const std::string &source, const std::string &target) {
+static bool Unpack(const std::string &source, QFileDevice &target) {
     QFile packed(QString::fromStdString(source));
-    QSaveFile file(QString::fromStdString(target));
-    if (!packed.open(QIODevice::ReadOnly) || !file.open(QIODevice::WriteOnly))
+    if (!packed.open(QIODevice::ReadOnly))
         return false;
     LZ4F_dctx *created = nullptr;
     if (LZ4F_isError(LZ4F_createDecompressionContext(&created, LZ4F_VERSION)))
@@ -73,11 +72,11 @@ static bool Unpack(const std::string &source, const std::string &target) {
         missing = LZ4F_decompress(context.get(), text.data(), &written, input.data() + used, &taken,
                                   nullptr);
         if (LZ4F_isError(missing) ||
-            file.write(text.data(), static_cast<qint64>(written)) != static_cast<qint64>(written))
+            target.write(text.data(), static_cast<qint64>(written)) != static_cast<qint64>(written))
             return false;
         used += taken;
     } while (missing && (written || taken));
-    return !missing && file.commit();
+    return !missing;
 }
 
 static std::vector<std::string> FilesIn(const std::string &folder, const wchar_t *extension) {
@@ -89,7 +88,8 @@ static std::vector<std::string> FilesIn(const std::string &folder, const wchar_t
 
 void UnpackErrorLogs(const std::string &folder) {
     for (const std::string &packed : FilesIn(folder + Archive, L"lz4"))
-        if (!Unpack(packed, packed.substr(0, packed.rfind('.')) + ".json"))
+        if (!ReplaceFile(packed.substr(0, packed.rfind('.')) + ".json",
+                         [&](QFileDevice &file) { return Unpack(packed, file); }))
             Log("cannot unpack " + packed);
 }
 

@@ -1,6 +1,7 @@
 #include "simulator/PrinterFiles.h"
 
 #include "Names.h"
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
@@ -10,13 +11,9 @@
 #include "simulator/Profile.h"
 #include "simulator/PropertyStore.h"
 
-#include <QSaveFile>
-
 bool WritePrinterFile(const std::string &path, const std::string &content) {
-    QSaveFile file(QString::fromStdString(path));
     if (FileOperation::MakeDirectory(FileOperation::GetDirectory(path)) &&
-        file.open(QIODevice::WriteOnly) &&
-        file.write(content.data(), static_cast<qint64>(content.size())) >= 0 && file.commit())
+        ReplaceFile(path, content))
         return true;
     Log("cannot write " + path);
     return false;

@@ -1,10 +1,9 @@
 #include "app/AppConfigParser.h"
 
+#include "common/ReplaceFile.h"
 #include "core/platform/RapidJsonFileReader.h"
 #include "engine/FileOperation.h"
 #include "engine/JsonImporterExporter.h"
-
-#include <QSaveFile>
 
 static constexpr auto ConfigFileName = "/appconfig.json";
 
@@ -50,10 +49,5 @@ void AppConfigParser::SetAppConfig(const std::string &key, const std::string &va
     config.UpdateTag(key, value);
     rapidjson::StringBuffer text;
     config.ExportDataNoHeader(text);
-
-    QSaveFile file(QString::fromStdString(path));
-    if (file.open(QIODevice::WriteOnly)) {
-        file.write(text.GetString(), static_cast<qint64>(text.GetSize()));
-        file.commit();
-    }
+    ReplaceFile(path, {text.GetString(), text.GetSize()});
 }

@@ -1,0 +1,61 @@
+#include "common/ReplaceFile.h"
+#include "engine/FileOperation.h"
+#include "engine/JobMetaData.h"
+#include "engine/LabelDesign.h"
+#include "support/TestMain.h"
+
+#include <sys/resource.h>
+
+#include <csignal>
+
+/// Nothing longer than a page of 4 KB can be written as long as this lives.
+struct FullDisk {
+    FullDisk() {
+        signal(SIGXFSZ, SIG_IGN);
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit full{4096, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &full);
+    }
+    ~FullDisk() { setrlimit(RLIMIT_FSIZE, &before); }
+
+    rlimit before;
+};
+
+class ReplaceFileTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    /// The text fits into the buffer of a file, so it fails only when that is written out.
+    void FullDiskKeepsTheOldFile() {
+        const QDir root(qEnvironmentVariable("ZEKO_ROOT"));
+        const std::string folder = root.path().toStdString();
+        const std::string target = folder + "/MetaData.json";
+        const auto read = [&target] {
+            QFile file(QString::fromStdString(target));
+            return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+        };
+        JobMetaDataContainer job;
+        job.JobName = std::string(10'000, 'x');
+        PrintEngine::UDF::Design design;
+        design.header["MediaName"] = job.JobName;
+        QVERIFY(ReplaceFile(folder + "/source", job.JobName));
+
+        using Writer = std::pair<const char *, std::function<bool()>>;
+        for (const auto &[name, write] :
+             {Writer{"job", [&] { return JSONJobMetaData::WriteMetaData(folder, job); }},
+              Writer{"design", [&] { return design.Save(target); }},
+              Writer{"copy",
+                     [&] { return FileOperation::CopyFile(folder + "/source", target); }}}) {
+            QVERIFY2(write(), name);
+            const QByteArray old = read();
+            QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
+            const FullDisk full;
+            QVERIFY2(!write(), name);
+            QCOMPARE(read(), old);
+        }
+        QCOMPARE(root.entryList(QDir::Files), (QStringList{"MetaData.json", "source"}));
+    }
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, ReplaceFileTest)
+#include "ReplaceFileTest.moc"
