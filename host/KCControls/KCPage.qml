@@ -9,8 +9,6 @@ Rectangle {
     /// The pages that this one has opened, by name. They live as long as this page, whatever their parent.
     property var dynobjects: ({})
     property bool blockBackground: true
-    /// It was shown since it was last closed.
-    property bool awaitsClose: false
 
     signal pageShown()
     signal pageHidden()
@@ -41,9 +39,26 @@ Rectangle {
 
     function close() {
         visible = false;
-        if (awaitsClose) {
-            awaitsClose = false;
+        if (life.awaitsClose) {
+            life.awaitsClose = false;
             handleClose();
+        }
+    }
+
+    /// Closes this page and all within, and they store nothing.
+    function forget() {
+        forgetWithin(root);
+        for (const name in dynobjects)
+            dynobjects[name].forget();
+        visible = false;
+    }
+
+    function forgetWithin(item) {
+        for (const part of Array.from(item.data)) {
+            if (part instanceof PageLife)
+                part.forget();
+            else if (part instanceof Item)
+                forgetWithin(part);
         }
     }
 
@@ -69,11 +84,10 @@ Rectangle {
     }
 
     PageLife {
+        id: life
+
         page: root
-        onPageShown: {
-            root.awaitsClose = true;
-            root.pageShown();
-        }
+        onPageShown: root.pageShown()
         onPageHidden: root.pageHidden()
     }
 

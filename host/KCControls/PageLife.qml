@@ -7,6 +7,8 @@ QtObject {
     readonly property bool up: page !== null && page.visible
     property bool ready: false
     property bool isShown: false
+    /// It was shown since it was last closed.
+    property bool awaitsClose: false
 
     signal pageShown()
     signal pageHidden()
@@ -15,10 +17,18 @@ QtObject {
         if (!ready || up === isShown)
             return;
         isShown = up;
-        if (up)
+        if (up) {
+            awaitsClose = true;
             pageShown();
-        else
+        } else {
             pageHidden();
+        }
+    }
+
+    /// As if the page had never been shown. It has to be hidden next.
+    function forget() {
+        isShown = false;
+        awaitsClose = false;
     }
 
     onUpChanged: sync()

@@ -64,6 +64,24 @@ TestScreen {
             compare(screen.log, row.log);
         }
 
+        // A further page lies elsewhere, and one inside waits for its close().
+        function test_forgottenPagesStoreNothing() {
+            const page = createTemporaryObject(opener, screen, { objectName: "main" });
+            const inner = createTemporaryObject(opener, page, { objectName: "inner" });
+            const sub = page.showDynamicItem("sub", Qt.resolvedUrl("../support/NotingPage.qml"), screen);
+            inner.visible = false;
+            screen.log = [];
+            page.forget();
+            verify(!page.visible && !sub.visible);
+            for (const forgotten of [inner, sub, page])
+                forgotten.close();
+            compare(screen.log, []);
+            compare(sub.log, "");
+            page.visible = true;
+            page.close();
+            compare(screen.log, ["main shown", "main stores 7", "main closed"]);
+        }
+
         function test_subPageGoesWithItsOpener() {
             const page = createTemporaryObject(opener, screen);
             const sub = page.showDynamicItem("sub", subPage, screen);
