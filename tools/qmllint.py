@@ -13,6 +13,19 @@ from pathlib import Path
 FINDING = re.compile(r"^\w+: (.+?):(\d+):(\d+): (.*)", re.MULTILINE)
 
 
+# A text up to its closing bracket, which is indented like it.
+TEXT = re.compile(r"^( *)(?:[\w. ]+: *)?Text \{(?:.*\}$|[^\n]*\n(?:\1 .*\n|\n)*)", re.MULTILINE)
+
+
+def marked_up_texts(path):
+    """Names come from outside. Read as markup, an image in one is fetched from where it says."""
+    source = Path(path).read_text(encoding="utf-8")
+    for text in TEXT.finditer(source):
+        if "textFormat" not in text[0]:
+            line = source.count("\n", 0, text.start()) + 1
+            yield f"Warning: {path}:{line}: Text without textFormat: Text.PlainText"
+
+
 def is_context_object(path, line, column, message):
     if message != "Unqualified access":
         return False
@@ -27,6 +40,7 @@ def main():
     lint = subprocess.run(command, stderr=subprocess.PIPE, text=True)
     findings = [match[0] for match in FINDING.finditer(lint.stderr)
                 if not is_context_object(*match.groups())]
+    findings += [text for path in files for text in marked_up_texts(path)]
     if lint.returncode < 0:  # Version 6.4 crashes on "?.[", for one.
         findings.append(f"qmllint crashed with signal {-lint.returncode}")
     print("\n".join(findings))

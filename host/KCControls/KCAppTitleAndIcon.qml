@@ -28,6 +28,7 @@ Item {
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
         text: root.appTitleText
+        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.secondaryDarkBlue
         font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }

@@ -28,6 +28,7 @@ KCTouchTarget {
 
     contentItem: Text {
         text: root.textToDisplay
+        textFormat: Text.PlainText
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
         wrapMode: root.fixedHeight ? Text.NoWrap : Text.WordWrap

@@ -42,6 +42,7 @@ KCTouchTarget {
 
             width: parent.width
             text: root.textToDisplay
+            textFormat: Text.PlainText
             horizontalAlignment: Text.AlignHCenter
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize

@@ -24,6 +24,7 @@ KCTouchTarget {
     Text {
         anchors { left: icon.right; right: parent.right; margins: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.textToDisplay
+        textFormat: Text.PlainText
         elide: Text.ElideRight
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize

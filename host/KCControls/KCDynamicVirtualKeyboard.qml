@@ -107,6 +107,7 @@ Item {
 
             anchors { left: entry.left; right: language.left; rightMargin: KCStyle.normalSpacingSize; bottom: entry.top; bottomMargin: KCStyle.smallSpacingSize }
             text: root.labelText
+            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
@@ -140,6 +141,7 @@ Item {
                 Text {
                     anchors.verticalCenter: parent.verticalCenter
                     text: Qt.locale(VirtualKeyboardSettings.locale).nativeLanguageName
+                    textFormat: Text.PlainText
                     color: KCStyle.white
                     font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
                 }
@@ -187,6 +189,7 @@ Item {
                 objectName: "reason"
                 width: Math.max(implicitWidth, validSign.width)
                 text: root.enterWorks ? "" : root.enterOffReason
+                textFormat: Text.PlainText
                 color: root.wasRefused ? KCStyle.red : KCStyle.darkerGray
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
 

@@ -15,6 +15,7 @@ Column {
 
     Text {
         text: qsTr("No entries") + KQLanguageSupport.retranslate
+        textFormat: Text.PlainText
         color: KCStyle.darkerGray
         font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }

@@ -24,6 +24,7 @@ KCTouchTarget {
     Text {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.modelData[KCSettings.menuItemNameIndex]
+        textFormat: Text.PlainText
         elide: Text.ElideRight
         wrapMode: Text.Wrap
         maximumLineCount: 2

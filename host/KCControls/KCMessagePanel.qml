@@ -30,6 +30,7 @@ Rectangle {
     }
 
     Text {
+        textFormat: Text.PlainText
         id: title
 
         anchors { left: parent.left; right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }

@@ -26,6 +26,7 @@ Item {
 
             width: area.width - scrollBar.width - KCStyle.smallSpacingSize
             text: root.text
+            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: root.textColor
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

@@ -39,6 +39,7 @@ KCTouchTarget {
         Text {
             width: parent.width
             text: root.modelData.text ?? ""
+            textFormat: Text.PlainText
             wrapMode: root.wrapText ? Text.Wrap : Text.NoWrap
             elide: Text.ElideRight
             color: root.textColor
@@ -51,6 +52,7 @@ KCTouchTarget {
             width: parent.width
             visible: text !== ""
             text: root.modelData.description ?? ""
+            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.darkerGray
             font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
@@ -70,6 +72,7 @@ KCTouchTarget {
 
             anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
             text: root.modelData.value ?? ""
+            textFormat: Text.PlainText
             color: valueTarget.enabled ? KCStyle.blue : KCStyle.darkerGray
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }

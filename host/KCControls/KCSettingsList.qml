@@ -15,6 +15,7 @@ Column {
         x: KCStyle.smallSpacingSize
         height: implicitHeight + KCStyle.smallSpacingSize
         text: root.title
+        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
         font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
     }

@@ -106,6 +106,7 @@ Item {
             width: Math.min(implicitWidth, parent.width - 2 * (reset.width + KCStyle.largeSpacingSize + reset.touchMargin))
             height: KCStyle.valuePixelSize * 1.5
             text: root.valueText()
+            textFormat: Text.PlainText
             verticalAlignment: Text.AlignVCenter
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.standardFontPixelSize
@@ -248,6 +249,7 @@ Item {
 
                 width: (parent.width - KCStyle.normalSpacingSize) / 2
                 text: root.decreaseText
+                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.darkerGray
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
@@ -258,6 +260,7 @@ Item {
                 width: decrease.width
                 horizontalAlignment: Text.AlignRight
                 text: root.increaseText
+                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.darkerGray
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

@@ -23,6 +23,7 @@ Item {
     Text {
         anchors { left: parent.left; leftMargin: KCStyle.smallSpacingSize; right: value.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.dataTitle
+        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.mainTextBlack
         font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
@@ -34,6 +35,7 @@ Item {
         anchors { right: parent.right; rightMargin: root.rightMargin; verticalCenter: parent.verticalCenter }
         width: Math.min(implicitWidth, parent.width / 2)
         text: root.dataToDisplay
+        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.mainTextBlack
         font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }

@@ -62,6 +62,7 @@ Item {
             Text {
                 width: parent.width
                 text: root.text
+                textFormat: Text.PlainText
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 color: KCStyle.mainTextBlack

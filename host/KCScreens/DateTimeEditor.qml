@@ -75,6 +75,7 @@ KCDynamicAppSecondPage {
         }
 
         Text {
+            textFormat: Text.PlainText
             id: value
 
             width: parent.width

@@ -58,6 +58,7 @@ KCPage {
             topPadding: KCStyle.normalSpacingSize
             bottomPadding: KCStyle.normalSpacingSize
             text: root.headerText
+            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.mainTextBlack
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

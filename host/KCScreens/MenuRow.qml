@@ -64,6 +64,7 @@ KCTouchTarget {
 
             width: parent.width
             text: root.row[KCSettings.menuItemNameIndex] ?? ""
+            textFormat: Text.PlainText
             color: root.hasAction || root.isSwitch ? KCStyle.menuFirstLineText : root.noButtonTextColor
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             fontSizeMode: root.shrinks ? Text.HorizontalFit : Text.FixedSize
@@ -77,6 +78,7 @@ KCTouchTarget {
             width: parent.width
             visible: text !== ""
             text: root.showsDescription ? root.row[KCSettings.menuItemDescriptionIndex] ?? "" : ""
+            textFormat: Text.PlainText
             color: KCStyle.darkerGray
             // Unseen, it must not make Qt load a further font.
             font { family: KCStyle.screenFont; pixelSize: root.showsDescription ? KCStyle.detailTextPixelSize : KCStyle.standardFontPixelSize }
@@ -103,6 +105,7 @@ KCTouchTarget {
         width: root.minimumNameWidth > 0 ? root.textWidth - texts.width
             : Math.min(implicitWidth, Math.max(root.textWidth / 2, root.textWidth - name.implicitWidth))
         text: root.isSwitch ? "" : root.row[KCSettings.menuItemDisplayValueIndex] ?? ""
+        textFormat: Text.PlainText
         color: typeof root.tag === "object" ? root.tag : KCStyle.darkerGray
         font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         fontSizeMode: root.shrinks ? Text.HorizontalFit : Text.FixedSize

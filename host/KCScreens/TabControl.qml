@@ -65,6 +65,7 @@ Item {
                         width: parent.width
                         horizontalAlignment: Text.AlignHCenter
                         text: tab.modelData
+                        textFormat: Text.PlainText
                         elide: Text.ElideRight
                         color: tab.isCurrent ? KCStyle.blue : KCStyle.buttonTextDisabled
                         font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize; bold: tab.isCurrent }

@@ -24,6 +24,7 @@ Item {
         height: parent.height
         verticalAlignment: Text.AlignVCenter
         text: (root.problem !== "" ? root.problem : printerScreen.lost ? qsTr("No Connection") : !root.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.standardFontPixelSize

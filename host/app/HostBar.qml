@@ -17,6 +17,7 @@ Rectangle {
     MouseArea { anchors.fill: parent }
 
     component BarText: Text {
+        textFormat: Text.PlainText
         color: KCStyle.white
         font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }

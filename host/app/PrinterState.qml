@@ -29,6 +29,7 @@ Item {
         Text {
             anchors.verticalCenter: parent.verticalCenter
             text: (printerScreen.lost ? qsTr("No Connection") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            textFormat: Text.PlainText
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
@@ -68,6 +69,7 @@ Item {
                 Text {
                     anchors.verticalCenter: parent.verticalCenter
                     text: KQMessagePresenter.menuBarTitle
+                    textFormat: Text.PlainText
                     color: KCStyle.secondaryDarkBlue
                     font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
                 }

@@ -41,6 +41,7 @@ Item {
 
                 anchors { left: parent.left; right: percent.left; rightMargin: KCStyle.normalSpacingSize }
                 text: root.name
+                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: root.isLoaded ? KCStyle.mainTextBlack : KCStyle.darkerGray
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
@@ -52,6 +53,7 @@ Item {
                 anchors { right: parent.right; baseline: nameText.baseline }
                 visible: root.isLoaded
                 text: root.remaining + " %"
+                textFormat: Text.PlainText
                 color: KCStyle.mainTextBlack
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
             }

@@ -33,6 +33,7 @@ KCBackgroundDim {
             height: KCStyle.titleBarHeight
             verticalAlignment: Text.AlignVCenter
             text: root.headerText
+            textFormat: Text.PlainText
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize
             elide: Text.ElideRight

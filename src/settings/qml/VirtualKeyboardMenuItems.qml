@@ -39,6 +39,7 @@ MenuListView {
         Text {
             anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
             text: row.modelData[KCSettings.menuItemNameIndex]
+            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: row.enabled ? KCStyle.menuFirstLineText : KCStyle.menuFirstLineTextNoButton
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: row.enabled && row.isTicked }

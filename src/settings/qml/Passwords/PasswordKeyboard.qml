@@ -102,6 +102,7 @@ KCDynamicVirtualKeyboard {
                 required property var modelData
 
                 text: modelData.text
+                textFormat: Text.PlainText
                 color: modelData.met ? KCStyle.conditionMet : KCStyle.white
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
 
