@@ -588,6 +588,60 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>PrinterAccessoryMode</name>
+    <message>
+        <source>Manual Next</source>
+        <translation>Weiter von Hand</translation>
+    </message>
+    <message>
+        <source>Auto Next</source>
+        <translation>Weiter automatisch</translation>
+    </message>
+    <message>
+        <source>Tear-Off Offset</source>
+        <translation>Versatz beim Abreißen</translation>
+    </message>
+    <message>
+        <source>Peel-Off Position</source>
+        <translation>Spendeposition</translation>
+    </message>
+    <message>
+        <source>Cut Offset</source>
+        <translation>Versatz beim Schneiden</translation>
+    </message>
+    <message>
+        <source>Current Operating Mode</source>
+        <translation>Betriebsart</translation>
+    </message>
+    <message>
+        <source>Mode Configuration</source>
+        <translation>Nächstes Etikett</translation>
+    </message>
+    <message>
+        <source>Backfeed Delay</source>
+        <translation>Wartezeit vor Rückzug</translation>
+    </message>
+    <message>
+        <source>Cut Automatically</source>
+        <translation>Schneiden</translation>
+    </message>
+    <message>
+        <source>Cutting Depth</source>
+        <translation>Schnitttiefe</translation>
+    </message>
+    <message>
+        <source>Cutmark Indicator</source>
+        <translation>Schnittmarke</translation>
+    </message>
+</context>
+<context>
+    <name>PrinterAccessoryModeSettings</name>
+    <message>
+        <source>Print cutmark indicator between continuous labels.</source>
+        <translation>Druckt eine Schnittmarke zwischen Endlosetiketten.</translation>
+    </message>
+</context>
+<context>
     <name>PrinterConfigMenu</name>
     <message>
         <source>System Configuration</source>
@@ -988,6 +1042,14 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>RFID</source>
         <translation>RFID</translation>
+    </message>
+    <message>
+        <source>Tag Offset</source>
+        <translation>Chipversatz</translation>
+    </message>
+    <message>
+        <source>Secondary Tag Offset</source>
+        <translation>Zweiter Chipversatz</translation>
     </message>
 </context>
 <context>
