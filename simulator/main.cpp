@@ -1,6 +1,9 @@
 #include "Names.h"
 #include "engine/FileOperation.h"
+#include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
 #include "property/RootPath.h"
+#include "simulator/LocalSocket.h"
 #include "simulator/Log.h"
 #include "simulator/Printer.h"
 #include "simulator/PrinterFiles.h"
@@ -9,6 +12,7 @@
 #include <QCommandLineParser>
 #include <QGuiApplication>
 
+#include <cstdio>
 #include <sys/stat.h>
 
 int main(int argc, char **argv) {
@@ -19,7 +23,8 @@ int main(int argc, char **argv) {
     // Labels are drawn without a screen.
     qputenv("QT_QPA_PLATFORM", "offscreen");
     const std::string runtimeFolder = RootPath(std::string("/run"));
-    if (FileOperation::MakeDirectory(runtimeFolder) &&
+    const bool hasRoot = !RootPrefix().empty();
+    if (hasRoot && FileOperation::MakeDirectory(runtimeFolder) &&
         !qEnvironmentVariableIsSet("XDG_RUNTIME_DIR"))
         qputenv("XDG_RUNTIME_DIR", runtimeFolder.c_str());
     QGuiApplication application(argc, argv);
@@ -37,6 +42,11 @@ int main(int argc, char **argv) {
     });
     options.process(application);
 
+    // A printer's paths are those of the machine itself.
+    if (!hasRoot) {
+        Log("ZEKO_ROOT has to name the folder for the printer's files");
+        return 2;
+    }
     const QString name = options.value("profile");
     bool isNumber = false;
     const double pace = options.value("pace").toDouble(&isNumber);
@@ -56,6 +66,15 @@ int main(int argc, char **argv) {
     for (const QString &feature : options.values("without"))
         profile.Remove(feature.toStdString());
 
+    // Its files are not to be changed either.
+    const std::string service =
+        StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::PropertyServer);
+    if (const int other = ConnectLocalSocket(service); other >= 0) {
+        close(other);
+        Log("another simulator is running at " + service);
+        return 1;
+    }
+
     PropertyStore store(profile);
     if (options.isSet("no-supplies"))
         for (PropertyEntry &entry : store.All())
@@ -69,5 +88,10 @@ int main(int argc, char **argv) {
 
     Simulator simulator(store, pace);
     Printer printer(simulator);
-    return printer.Listen() ? QGuiApplication::exec() : 1;
+    if (!printer.Listen())
+        return 1;
+    // Who has started it may now start what needs a printer.
+    std::puts("ready");
+    std::fflush(stdout);
+    return QGuiApplication::exec();
 }

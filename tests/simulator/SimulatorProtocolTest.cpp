@@ -108,6 +108,38 @@ private slots:
         RECEIVES(client, answer);
     }
 
+    void LimitsHold_data() {
+        using namespace PropertyGroups;
+        using namespace PropertyNames;
+        QTest::addColumn<std::string>("group");
+        QTest::addColumn<std::string>("name");
+        QTest::addColumn<std::string>("last");
+        QTest::addColumn<std::string>("next");
+
+        const auto row = [](const std::string &group, const std::string &name, const char *last,
+                            const char *next) {
+            QTest::newRow(name.c_str()) << group << name << std::string(last) << std::string(next);
+        };
+        row(General, LcdBacklightBrightness, "10000", "10001");
+        row(General, UserXOffsetInMils, "400", "401");
+        row(General, UserYOffsetInMils, "-330", "-331");
+        row(PrintOperations, ZplXOffset, "-2.000000", "-2.01");
+        row(PrintOperations, ZplYOffset, "2.000000", "2.01");
+        row(PrintEnergy, UserDensityAdjustment, "100", "105");
+    }
+
+    void LimitsHold() {
+        QFETCH(std::string, group);
+        QFETCH(std::string, name);
+        QFETCH(std::string, last);
+        QFETCH(std::string, next);
+        PrinterService printer;
+        QVERIFY(printer.Set(ComponentIdentifiers::FirmwareDriver, group, name, last));
+        QVERIFY(!printer.Set(ComponentIdentifiers::FirmwareDriver, group, name, next));
+        QCOMPARE(printer.Get(ComponentIdentifiers::FirmwareDriver, group, name).toStdString(),
+                 last);
+    }
+
     void ChangesReachTheOthers() {
         PrinterService printer;
         Wire writer("PerMain"), reader("Other");
@@ -275,6 +307,32 @@ private slots:
         QFile record(QString::fromStdString(RootPath(std::string("/run/sets.log"))));
         QVERIFY(record.open(QIODevice::ReadOnly));
         QVERIFY(record.readAll().endsWith("General/ClearTextAdminPassword = ***\n"));
+    }
+
+    /// Neither without a folder of its own, nor beside another printer, whose files stay.
+    void PrinterDoesNotStart_data() {
+        QTest::addColumn<QString>("root");
+        QTest::addColumn<int>("exitCode");
+
+        QTest::newRow("machine's own folders") << QString() << 2;
+        QTest::newRow("second printer") << qEnvironmentVariable("ZEKO_ROOT") << 1;
+    }
+
+    void PrinterDoesNotStart() {
+        QFETCH(QString, root);
+        QFETCH(int, exitCode);
+        PrinterService printer;
+        QProcess second;
+        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+        environment.insert("ZEKO_ROOT", root);
+        second.setProcessEnvironment(environment);
+        second.start(InBuild("bin/printer-simulator"), {"--profile", "basic"});
+        QVERIFY(second.waitForFinished());
+        QCOMPARE(second.exitCode(), exitCode);
+        QCOMPARE(second.readAllStandardOutput(), QByteArray());
+        QFile features(QString::fromStdString(
+            RootPath(std::string("/boot/SystemFeatures/systemfeatures.json"))));
+        QVERIFY(features.open(QIODevice::ReadOnly) && features.readAll().contains("Battery"));
     }
 
     void ProfileDecidesWhatIsOffered_data() {

@@ -87,6 +87,25 @@ private slots:
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "hush \"1\"");
     }
 
+    void DamagedStateIsPutAside_data() {
+        QTest::addColumn<QByteArray>("content");
+
+        QTest::newRow("cut") << QByteArray("{\n\"SystemManager/General/ClearText");
+        QTest::newRow("no object") << QByteArray("[1]");
+    }
+
+    void DamagedStateIsPutAside() {
+        QFETCH(QByteArray, content);
+        QFile state(QString::fromStdString(RootPath(std::string("/run/state.json"))));
+        QVERIFY(state.open(QFile::WriteOnly) && state.write(content) > 0);
+        state.close();
+        PrinterService printer;
+        QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "");
+        QFile damaged(state.fileName() + ".damaged");
+        QVERIFY(damaged.open(QFile::ReadOnly));
+        QCOMPARE(damaged.readAll(), content);
+    }
+
     void ErrorLogsAreUnpackedAndDeleted() {
         PrinterService printer;
         const std::string folder = RootPath(std::string("/Store/Analytics"));
