@@ -17,6 +17,15 @@ Window {
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
+    // Who sends a file to the printer waits until each report has been seen. No page shows them.
+    Connections {
+        target: KQRemoteUpgradeInterface
+
+        function onFileTransferStatusChangedChanged() {
+            KQRemoteUpgradeInterface.remoteUpgradeStatusChangeProcessed();
+        }
+    }
+
     // Loaded at rest, so that the first page with descriptions need not wait for their font.
     FontMetrics {
         id: descriptions
