@@ -65,7 +65,9 @@ static void AlignPrintheads(Component &firmware, bool succeeds) {
 
 static void AddLabelSensorCalibration(Component &firmware) {
     static constexpr int CalibrationDone = 7;
+    // From 0 each time: an equal step would not be told.
     const auto report = [&firmware](std::chrono::milliseconds time, long long step) {
+        firmware.Set(CalibrationRoutine, MediaSensorIntensityManualModeCalibrationDone, 0);
         firmware.After(time, [&firmware, step] {
             firmware.Set(CalibrationRoutine, MediaSensorIntensityManualModeCalibrationDone, step);
         });

@@ -6,14 +6,20 @@ using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
-/// The media may have been exchanged while the printhead was open: it is detected anew.
+/// The media may have been exchanged. Nothing is detected while the printhead is open.
+static void DetectMedia(Component &firmware) {
+    firmware.Set(Error, MediaDetectionInvalid, true);
+    firmware.After(500ms, [&firmware] {
+        if (!firmware.Flag(Error, HeadOpenError))
+            firmware.Set(Error, MediaDetectionInvalid, false);
+    });
+}
+
 static void MovePrinthead(Component &firmware) {
     const bool open = firmware.Flag(Error, HeadOpenError);
     firmware.Set(General, HeadOpen, open);
-    if (open)
-        firmware.Set(Error, MediaDetectionInvalid, true);
-    else
-        firmware.After(500ms, [&firmware] { firmware.Set(Error, MediaDetectionInvalid, false); });
+    firmware.Set(Gpio, GpioInterlock, !open);
+    DetectMedia(firmware);
 }
 
 static void SuspendMotion(Component &firmware, bool succeeds) {
@@ -67,6 +73,10 @@ void AddMediaReactions(Component &firmware) {
     });
 
     firmware.On(TrackOperation, RequestMotionSuspension, SuspendMotion);
+    firmware.On(PrintOperations, SuspendMediaDetection, [&firmware] {
+        if (!firmware.Flag(PrintOperations, SuspendMediaDetection))
+            DetectMedia(firmware);
+    });
     firmware.On(TrackOperation, ResetTrack, [&firmware] {
         firmware.After(300ms, [&firmware] { firmware.Set(TrackOperation, ResetTrack, false); });
     });

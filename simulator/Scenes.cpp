@@ -21,8 +21,14 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
         firmware.Set(Error, MediaNotLoadedError, true);
     };
     scenes["accessory"] = [this](Words &words) {
+        static constexpr int FullCutter = 1, PerforatingCutter = 3;
+        const std::string &type = words["type"];
         firmware.Set(AccessoryProperties, AccessoryDeviceCreated, false);
-        firmware.Set(AccessoryProperties, PostPrintAccessoryType, words["type"]);
+        firmware.Set(AccessoryProperties, PostPrintAccessoryType, type);
+        firmware.Set(AccessoryProperties, EndCutterSubType,
+                     type == "4" ? PerforatingCutter : FullCutter);
+        firmware.Set(AccessoryProperties, PeelAccessoryDeviceInitialized,
+                     type == "2" || type == "3");
         firmware.Set(AccessoryProperties, AccessoryDeviceCreated, true);
     };
     scenes["prompt"] = [this](Words &words) {
@@ -76,6 +82,8 @@ void Scenes::LoadRoll(Words &words) {
     static constexpr int Smart = 2, Manual = 3;
     static constexpr int SmartLabelSmartRibbon = 1, ManualLabelSmartRibbon = 3;
     firmware.Order(Error, HeadOpenError, true);
+    // The old roll leaves the track before the new one comes.
+    firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, false);
     firmware.Set(SubstratePrinterProperties, SubstrateMode, 0);
     const auto set = [&](const char *word, const std::string &fact) {
         if (words.contains(word))
@@ -83,14 +91,18 @@ void Scenes::LoadRoll(Words &words) {
     };
     set("width", SubstrateWidth);
     set("height", SubstrateHeight);
-    set("part", SubstratePartNumber);
+    const bool isManual = words["mode"] == std::to_string(Manual);
+    if (words.contains("part") || isManual)
+        firmware.Set(SubstratePrinterProperties, SubstratePartNumber,
+                     words.contains("part") ? words["part"] : "MANUAL");
+    else
+        firmware.Reset(SubstratePrinterProperties, SubstratePartNumber);
     set("continuous", SubstrateIsContinuous);
     set("rfid", SubstrateIsRfidMedia);
     firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, true);
     firmware.Set(Error, MediaIsInvalid, false);
     firmware.Set(Error, MediaNotLoadedError, false);
     // The application reads the size when the mode changes.
-    const bool isManual = words["mode"] == std::to_string(Manual);
     firmware.Set(SubstratePrinterProperties, SubstrateMode, isManual ? Manual : Smart);
     const bool isManualRibbon = firmware.Number(RibbonPrinterProperties, RibbonMode) == Manual;
     firmware.Set(PrintOperations, PrinterOperationMode,

@@ -63,7 +63,10 @@ class SimulatorReactionsTest : public QObject {
             Changes{Is(AccessoryProperties, AccessoryPreparingState, "1")});
 
         row(Is(Error, HeadOpenError, "true"),
-            {Is(General, HeadOpen, "true"), Is(Error, MediaDetectionInvalid, "true")});
+            {Is(General, HeadOpen, "true"), Is(Gpio, GpioInterlock, "false"),
+             Is(Error, MediaDetectionInvalid, "true")});
+        row(Is(PrintOperations, SuspendMediaDetection, "false"),
+            {Is(Error, MediaDetectionInvalid, "true"), Is(Error, MediaDetectionInvalid, "false")});
         row(Is(TrackOperation, RequestMotionSuspension, "true"),
             {Is(TrackOperation, MotionSuspended, "true")}, Changes{});
         row(Is(PrintOperations, HaldenMediaSensorPositioningAdjustment, "12"),
@@ -207,6 +210,25 @@ private slots:
             Choose(printer, reaction.trigger, "refusal");
             QCOMPARE(Set(printer, reaction.trigger), reaction.failure.has_value());
         });
+    }
+
+    /// An equal result would not be told.
+    void SensorCalibrationBeginsAnew() {
+        PrinterService printer;
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, CalibrationRoutine,
+                        MediaSensorIntensityManualModeCalibrationDone);
+        for (const std::vector<std::string> &told :
+             {std::vector<std::string>{"3"}, std::vector<std::string>{"0", "3"}}) {
+            printer.Set(FirmwareDriver, CalibrationRoutine, ManualModeSensorCalibrationState, "3");
+            for (const std::string &value : told) {
+                const auto change =
+                    listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+                QVERIFY(change);
+                QCOMPARE(change->value, value);
+            }
+        }
     }
 
     void TagKeepsItsLocks() {

@@ -19,12 +19,13 @@ private slots:
         QVERIFY(listener.Connect());
         listener.Follow(FirmwareDriver, General, HeadOpen);
         listener.Follow(FirmwareDriver, Error, MediaDetectionInvalid);
-        for (const std::string &name : {SubstrateWidth, SubstrateMode})
+        for (const std::string &name : {SubstrateWidth, SubstrateMode, MediaTofSensorBlocked})
             listener.Follow(FirmwareDriver, SubstratePrinterProperties, name);
         QVERIFY(printer.Play("new-roll", {"mode=3", "width=2000"}));
-        for (const char *expected : {"HeadOpen=true", "MediaDetectionInvalid=true",
-                                     "SubstrateMode=0", "SubstrateWidth=2000", "SubstrateMode=3",
-                                     "HeadOpen=false", "MediaDetectionInvalid=false"}) {
+        for (const char *expected :
+             {"HeadOpen=true", "MediaDetectionInvalid=true", "MediaTofSensorBlocked=false",
+              "SubstrateMode=0", "SubstrateWidth=2000", "MediaTofSensorBlocked=true",
+              "SubstrateMode=3", "HeadOpen=false", "MediaDetectionInvalid=false"}) {
             const auto change =
                 listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
             QVERIFY(change);
@@ -32,6 +33,31 @@ private slots:
         }
         QVERIFY(!printer.Play("new-moon"));
         QVERIFY(!printer.Play("error", {"name=Moon"}));
+    }
+
+    void AccessoryTellsItsKind_data() {
+        QTest::addColumn<QString>("cutter");
+        QTest::addColumn<QString>("isPeelModule");
+
+        QTest::newRow("1") << "1"
+                           << "false";
+        QTest::newRow("3") << "1"
+                           << "true";
+        QTest::newRow("4") << "3"
+                           << "false";
+    }
+
+    void AccessoryTellsItsKind() {
+        QFETCH(QString, cutter);
+        QFETCH(QString, isPeelModule);
+        PrinterService printer;
+        QVERIFY(printer.Play("accessory", {std::string("type=") + QTest::currentDataTag()}));
+        const auto get = [&](const std::string &name) {
+            return printer.Get(FirmwareDriver, AccessoryProperties, name);
+        };
+        QCOMPARE(get(PostPrintAccessoryType), QTest::currentDataTag());
+        QCOMPARE(get(EndCutterSubType), cutter);
+        QCOMPARE(get(PeelAccessoryDeviceInitialized), isPeelModule);
     }
 
     void TransferWaitsForApplication_data() {
