@@ -68,9 +68,9 @@ public:
     /// Whether this printer has it, or the application has published it.
     bool IsOffered(const std::string &group, const std::string &name);
 
-    /// Whether the outcome that was chosen for it is success.
+    /// Whether no failure was chosen for it.
     bool Succeeds(const std::string &group, const std::string &name) {
-        return At(group, name).outcome == Outcome::Success;
+        return At(group, name).outcome < Outcome::Refusal;
     }
 
     bool Flag(const std::string &group, const std::string &name);

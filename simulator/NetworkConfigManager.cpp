@@ -6,6 +6,7 @@
 #include "engine/FileOperation.h"
 
 #include <algorithm>
+#include <map>
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
@@ -13,24 +14,46 @@ using namespace PropertyNames;
 
 namespace {
 struct WirelessNetwork {
-    const char *name, *authentication, *encryption;
-    int quality;
+    std::string name, authentication, encryption;
+    int quality = 0;
     bool isEnterprise = false;
 };
 } // namespace
 
-static constexpr WirelessNetwork networks[] = {
-    {"Workshop", "WPA2PSK", "AES", 80}, {"Warehouse", "WPA2PSK", "AES", 55},
-    {"Guests", "OPEN", "NONE", 70},     {"Office", "WPA2", "AES", 64, true},
-    {"Old scale", "SHARED", "WEP", 30}, {"Büro 2. Stock – 打印机", "WPA2PSK", "AES", 42},
-};
 static constexpr char Key[] = "correct horse", User[] = "printer";
+static constexpr char Networks[] = "Networks", InReach[] = "InReach";
+
+/// Those of a usual site come first, then ever more neighbours, the awkward ones before the others:
+/// a second network of one name, hidden ones, signs and bytes that are no text.
+static std::vector<WirelessNetwork> NetworksInReach(std::size_t count) {
+    std::vector<WirelessNetwork> networks{
+        {"Workshop", "WPA2PSK", "AES", 80},
+        {"Warehouse", "WPA2PSK", "AES", 55},
+        {"Guests", "OPEN", "NONE", 70},
+        {"Office", "WPA2", "AES", 64, true},
+        {"Old scale", "SHARED", "WEP", 30},
+        {"Büro 2. Stock – 打印机", "WPA2PSK", "AES", 42},
+        {"Guests", "WPA2PSK", "AES", 61},
+        {"", "WPA2PSK", "AES", 50},
+        {"", "OPEN", "NONE", 47},
+        {"☕ Café 👩‍🍳", "WPA2PSK", "AES", 45},
+        {R"("It's" <b>\n</b> & %1)", "WPA2PSK", "AES", 44},
+    };
+    std::string noText;
+    while (noText.size() < 32)
+        noText += static_cast<char>(noText.size() % 2 ? 0xFF - noText.size() : noText.size() + 1);
+    networks.push_back({noText, "WPA2PSK", "AES", 43});
+    while (networks.size() < count)
+        networks.push_back({"Neighbour " + std::to_string(networks.size()), "WPAPSK", "TKIP",
+                            static_cast<int>(networks.size() * 7 % 40)});
+    networks.resize(count);
+    return networks;
+}
 
 static std::string ListName(std::size_t index) { return "SSID " + std::to_string(index); }
 
-static void ListNetwork(Component &network, std::size_t index) {
+static void ListNetwork(Component &network, std::size_t index, const WirelessNetwork &found) {
     const std::string name = ListName(index);
-    const WirelessNetwork &found = networks[index];
     network.OfferGroup("SSID <i>", name);
     network.Set(name, Authentication, found.authentication);
     network.Set(name, Encryption, found.encryption);
@@ -39,32 +62,36 @@ static void ListNetwork(Component &network, std::size_t index) {
     network.Offer(AllSsidsGroup, name, "string", found.name);
 }
 
-static void Scan(Component &network, bool succeeds) {
+static void Scan(Component &network, std::size_t networksInReach) {
     network.Set(Adapterwlan0, ScanComplete, false);
-    network.After(1000ms, [&network, succeeds] {
+    network.After(1000ms, [&network, networksInReach] {
         network.WithdrawGroup(AllSsidsGroup);
-        const std::size_t count = succeeds ? std::size(networks) : 0;
-        for (std::size_t i = 0; i < std::size(networks); ++i) {
+        for (std::size_t i = 0; network.IsOffered(ListName(i), Authentication); ++i)
             network.WithdrawGroup(ListName(i));
-            if (i < count)
-                ListNetwork(network, i);
-        }
-        network.Set(Adapterwlan0, WirelessNetworksDetectedCount, count);
+        const std::vector<WirelessNetwork> networks = NetworksInReach(networksInReach);
+        for (std::size_t i = 0; i < networks.size(); ++i)
+            ListNetwork(network, i, networks[i]);
+        network.Set(Adapterwlan0, WirelessNetworksDetectedCount, networks.size());
         network.Set(Adapterwlan0, ScanComplete, true);
     });
 }
 
 /// Whether the network of this name lets the printer in with what was written for it.
-static bool CanJoin(Component &network) {
+static bool CanJoin(Component &network, std::size_t networksInReach) {
     const auto text = [&](const std::string &name) -> const std::string & {
         return network.Text(Adapterwlan0, name);
     };
-    const auto found = std::ranges::find(networks, text(SSID), &WirelessNetwork::name);
-    if (found == std::end(networks))
+    const std::vector<WirelessNetwork> networks = NetworksInReach(networksInReach);
+    // Of several with this name the one that works as described.
+    auto found = std::ranges::find_if(networks, [&](const WirelessNetwork &one) {
+        return one.name == text(SSID) && one.authentication == text(Authentication);
+    });
+    if (found == networks.end())
+        found = std::ranges::find(networks, text(SSID), &WirelessNetwork::name);
+    if (found == networks.end())
         return false;
     if (!found->isEnterprise)
-        return found->encryption == std::string("NONE") ||
-               CryptoOperations().Decrypt(text(EncryptedKey)) == Key;
+        return found->encryption == "NONE" || CryptoOperations().Decrypt(text(EncryptedKey)) == Key;
     if (text(EAP) == "peap")
         return text(EAPUserName) == User &&
                CryptoOperations().Decrypt(text(EAPEncryptedPassword)) == Key;
@@ -77,30 +104,42 @@ static bool CanJoin(Component &network) {
         });
 }
 
-static void Join(Component &network, bool succeeds) {
+static void Join(Component &network, std::size_t networksInReach) {
     network.Set(Adapterwlan0, SubmittedWirelessConfigStatus, true);
     network.Set(Adapterwlan0, IsConnected, false);
-    if (succeeds && CanJoin(network))
+    if (CanJoin(network, networksInReach))
         network.After(800ms, [&network] { network.Set(Adapterwlan0, IsConnected, true); });
     else
         network.After(
             500ms, [&network] { network.Set(Adapterwlan0, SubmittedWirelessConfigStatus, false); });
 }
 
-static void ApplyAddresses(Component &network, const std::string &adapter, bool succeeds) {
-    network.Set(adapter, SubmittedConfigStatus, true);
-    if (!succeeds) {
-        network.After(300ms,
-                      [&network, adapter] { network.Set(adapter, SubmittedConfigStatus, false); });
-        return;
-    }
-    network.Set(adapter, IsConnected, false);
-    network.After(500ms, [&network, adapter] {
-        if (network.Flag(adapter, IsDHCPEnabled))
-            for (const std::string &address :
-                 {IpAddress, SubnetMask, Gateway, PrimaryDNS, SecondaryDNS})
-                network.Reset(adapter, address);
-        network.Set(adapter, IsConnected, true);
+/// What is written counts only once it is submitted. Until then the adapter works with its own
+/// copy, which everybody hears of again when it keeps it.
+static void AddAddresses(Component &network, const std::string &adapter) {
+    const auto inForce = std::make_shared<std::map<std::string, std::string>>();
+    const auto takeOver = [&network, adapter, inForce] {
+        for (const std::string &setting :
+             {IsDHCPEnabled, IpAddress, SubnetMask, Gateway, PrimaryDNS, SecondaryDNS}) {
+            if (setting != IsDHCPEnabled && network.Flag(adapter, IsDHCPEnabled))
+                network.Reset(adapter, setting);
+            (*inForce)[setting] = network.Text(adapter, setting);
+        }
+    };
+    takeOver();
+    network.On(adapter, SubmitConfig, [&network, adapter, inForce, takeOver](bool succeeds) {
+        network.Set(adapter, SubmittedConfigStatus, true);
+        if (succeeds)
+            network.Set(adapter, IsConnected, false);
+        network.After(succeeds ? 500ms : 300ms, [&network, adapter, inForce, takeOver, succeeds] {
+            if (succeeds) {
+                takeOver();
+                return network.Set(adapter, IsConnected, true);
+            }
+            for (const auto &[setting, value] : *inForce)
+                network.Set(adapter, setting, value);
+            network.Set(adapter, SubmittedConfigStatus, false);
+        });
     });
 }
 
@@ -114,17 +153,21 @@ static void SwitchRadio(Component &network, bool succeeds) {
     });
 }
 
-void AddNetworkReactions(Component &network, Component &firmware) {
+void AddNetworkReactions(Component &network, Component &firmware, Component &control) {
+    control.Offer(Networks, InReach, "uint32", 6);
+    const auto inReach = [&control](bool succeeds) {
+        return succeeds ? static_cast<std::size_t>(control.Number(Networks, InReach)) : 0;
+    };
     firmware.On(General, PrinterNetworkIdentifier, [&network, &firmware] {
         network.Set(General, HostName, firmware.Text(General, PrinterNetworkIdentifier));
     });
-    ListNetwork(network, 0); // The one that the printer has joined.
-    for (const std::string &adapter : {Adapterdm0, Adapterwlan0})
-        network.On(adapter, SubmitConfig, [&network, adapter](bool succeeds) {
-            ApplyAddresses(network, adapter, succeeds);
-        });
-    network.On(Adapterwlan0, SubmitScan, Scan);
-    network.On(Adapterwlan0, SubmitWirelessConfig, Join);
+    ListNetwork(network, 0, NetworksInReach(1).front()); // The one that the printer has joined.
+    AddAddresses(network, Adapterdm0);
+    AddAddresses(network, Adapterwlan0);
+    network.On(Adapterwlan0, SubmitScan,
+               [&network, inReach](bool succeeds) { Scan(network, inReach(succeeds)); });
+    network.On(Adapterwlan0, SubmitWirelessConfig,
+               [&network, inReach](bool succeeds) { Join(network, inReach(succeeds)); });
     network.On(Adapterwlan0, DisconnectWirelessNetwork, [&network](bool succeeds) {
         if (succeeds)
             network.Set(Adapterwlan0, IsConnected, false);

@@ -28,7 +28,7 @@ Printer::Printer(Simulator &service)
     AddMediaReactions(firmware);
     AddCalibrationReactions(firmware, network);
     AddRfidReactions(firmware, control);
-    AddNetworkReactions(network, firmware);
+    AddNetworkReactions(network, firmware, control);
     AddSystemReactions(system, control);
     AddUpgradeReactions(upgradeLauncher, simulator);
     AddAnalyticsReactions(analytics);

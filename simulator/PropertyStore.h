@@ -16,7 +16,7 @@ class QObject;
 struct PropertyRow;
 
 /// How a command ends from now on.
-enum class Outcome { Success, Refusal, Silence };
+enum class Outcome { Success, Late, Refusal, Silence };
 
 /// What the printer does after a property was set.
 struct Procedure {

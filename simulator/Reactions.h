@@ -7,7 +7,7 @@ void AddFirmwareReactions(Component &firmware, Component &jobHandler);
 void AddMediaReactions(Component &firmware);
 void AddCalibrationReactions(Component &firmware, Component &network);
 void AddRfidReactions(Component &firmware, Component &control);
-void AddNetworkReactions(Component &network, Component &firmware);
+void AddNetworkReactions(Component &network, Component &firmware, Component &control);
 void AddSystemReactions(Component &system, Component &control);
 void AddUpgradeReactions(Component &launcher, Simulator &simulator);
 void AddAnalyticsReactions(Component &analytics);

@@ -31,6 +31,9 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
                      type == "2" || type == "3");
         firmware.Set(AccessoryProperties, AccessoryDeviceCreated, true);
     };
+    scenes["networks"] = [this](Words &words) {
+        control.Set("Networks", "InReach", words["count"]);
+    };
     scenes["prompt"] = [this](Words &words) {
         jobHandler.Set(General, ScriptPromptText, words["text"]);
         jobHandler.Set(General, ScriptPromptValue, words["value"]);

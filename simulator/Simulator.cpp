@@ -274,8 +274,10 @@ void Simulator::React(PropertyEntry &entry) {
         return;
     entry.procedure->timers = std::make_shared<QObject>();
     const QScopedValueRollback started(owner, QPointer(entry.procedure->timers.get()));
+    // The application has given up by then.
+    const QScopedValueRollback late(delay, entry.outcome == Outcome::Late ? 130s : 0s);
     for (const auto &reaction : entry.procedure->reactions)
-        reaction(entry.outcome == Outcome::Success);
+        reaction(entry.outcome != Outcome::Refusal);
 }
 
 void Simulator::After(std::chrono::milliseconds time, std::function<void()> work,
@@ -290,7 +292,7 @@ void Simulator::After(std::chrono::milliseconds time, std::function<void()> work
                          const QScopedValueRollback resumed(owner, workOwner);
                          work();
                      });
-    timer->start(std::chrono::round<std::chrono::milliseconds>(time * pace));
+    timer->start(std::chrono::round<std::chrono::milliseconds>((time + delay) * pace));
 }
 
 void Simulator::Answer(Request request, std::string_view status, const std::string *value) {
@@ -335,7 +337,8 @@ PropertyEntry *Simulator::MakeOutcome(const PropertyKey &key) {
         PropertyEntry *command = store.Find(KeyOf(outcome.name));
         if (!command)
             return;
-        command->outcome = outcome.value == "refusal"   ? Outcome::Refusal
+        command->outcome = outcome.value == "late"      ? Outcome::Late
+                           : outcome.value == "refusal" ? Outcome::Refusal
                            : outcome.value == "silence" ? Outcome::Silence
                                                         : Outcome::Success;
         // A silent component still answers that it is not ready.

@@ -88,4 +88,5 @@ private:
     std::string json; ///< kept, so that a message costs no memory
     QObject timers;
     QPointer<QObject> owner = &timers; ///< of the timers that are started now
+    std::chrono::seconds delay{};      ///< of these timers
 };

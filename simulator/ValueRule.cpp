@@ -33,7 +33,7 @@ bool ValueRule::Accepts(std::string &value) const {
     case Type::Flag:
         return value == "true" || value == "false";
     case Type::Outcome:
-        return value == "success" || value == "refusal" || value == "silence";
+        return value == "success" || value == "late" || value == "refusal" || value == "silence";
     case Type::Int32:
         return AcceptsNumber<std::int32_t>(value);
     case Type::UInt32:

@@ -9,9 +9,10 @@ static constexpr char Usage[] =
     R"(printerctl get COMPONENT/GROUP/NAME
 printerctl set COMPONENT/GROUP/NAME VALUE
 printerctl wait COMPONENT/GROUP/NAME VALUE [--ms TIME]
-printerctl outcome COMPONENT/GROUP/NAME success|refusal|silence
+printerctl outcome COMPONENT/GROUP/NAME success|late|refusal|silence
 printerctl play SCENE [NAME=VALUE]...
     open-head, close-head, no-media, cycle, restart
+    networks count=NUMBER: in reach of the next scan; from the 7th on with awkward names
     new-roll [mode=2|3] [width=MILS] [height=MILS] [part=TEXT] [continuous=true] [rfid=true]
     accessory type=0..4
     prompt text=TEXT [value=TEXT]

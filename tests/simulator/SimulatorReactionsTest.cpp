@@ -271,11 +271,15 @@ private slots:
         QTest::addColumn<std::string>("key");
         QTest::addColumn<bool>("joins");
 
-        QTest::newRow("right key")
-            << std::string("Warehouse") << std::string("correct horse") << true;
-        QTest::newRow("wrong key") << std::string("Warehouse") << std::string("battery") << false;
-        QTest::newRow("open") << std::string("Guests") << std::string() << true;
-        QTest::newRow("out of reach") << std::string("Moon") << std::string() << false;
+        const auto row = [](const char *name, const char *network, const char *key, bool joins) {
+            QTest::newRow(name) << std::string(network) << std::string(key) << joins;
+        };
+        row("right key", "Warehouse", "correct horse", true);
+        row("wrong key", "Warehouse", "battery", false);
+        row("open", "Guests", "", true);
+        row("locked one of that name", "Guests", "", false);
+        row("awkward name", "\"It's\" <b>\\n</b> & %1", "correct horse", true);
+        row("out of reach", "Moon", "", false);
     }
 
     void PrinterJoinsNetwork() {
@@ -283,12 +287,16 @@ private slots:
         QFETCH(std::string, key);
         QFETCH(bool, joins);
         PrinterService printer;
+        QVERIFY(printer.Play("networks", {"count=100"}));
         ServiceClient listener("listener");
         QVERIFY(listener.Connect());
         listener.Follow(NetworkConfigManager, Adapterwlan0, IsConnected);
         listener.Follow(NetworkConfigManager, Adapterwlan0, SubmittedWirelessConfigStatus);
+        const bool isOpen = key.empty() && joins;
         for (const auto &[name, value] :
-             {std::pair(SSID, network), std::pair(EncryptedKey, CryptoOperations().Encrypt(key)),
+             {std::pair(SSID, network),
+              std::pair(Authentication, std::string(isOpen ? "OPEN" : "WPA2PSK")),
+              std::pair(EncryptedKey, CryptoOperations().Encrypt(key)),
               std::pair(SubmitWirelessConfig, std::string("true"))})
             QVERIFY(printer.Set(NetworkConfigManager, Adapterwlan0, name, value));
         const auto next = [&] {
@@ -299,6 +307,52 @@ private slots:
         QCOMPARE(next(), std::string("IsConnected=false"));
         QCOMPARE(next(),
                  std::string(joins ? "IsConnected=true" : "SubmittedWirelessConfigStatus=false"));
+    }
+
+    void ScanFindsManyNetworks() {
+        PrinterService printer;
+        const auto scan = [&](const char *count) {
+            printer.Play("networks", {std::string("count=") + count});
+            printer.Set(NetworkConfigManager, Adapterwlan0, SubmitScan, "true");
+            return printer.WaitFor(NetworkConfigManager, Adapterwlan0,
+                                   WirelessNetworksDetectedCount, count);
+        };
+        QVERIFY(scan("100"));
+        QCOMPARE(printer.Get(NetworkConfigManager, AllSsidsGroup, "SSID 99"), "Neighbour 99");
+        QCOMPARE(printer.Get(NetworkConfigManager, "SSID 99", Encryption), "TKIP");
+        QVERIFY(scan("2"));
+        QVERIFY(printer.Get(NetworkConfigManager, "SSID 2", Encryption).isNull());
+    }
+
+    /// Who has shown the refused address hears which one the printer keeps.
+    void RefusedAddressIsTakenBack() {
+        PrinterService printer;
+        const auto submit = [&](const char *outcome, const char *address) {
+            printer.SetOutcome(NetworkConfigManager, Adapterdm0, SubmitConfig, outcome);
+            printer.Set(NetworkConfigManager, Adapterdm0, IsDHCPEnabled, "false");
+            printer.Set(NetworkConfigManager, Adapterdm0, IpAddress, address);
+            printer.Set(NetworkConfigManager, Adapterdm0, SubmitConfig, "true");
+        };
+        const auto holds = [&](const char *isAutomatic, const char *address) {
+            return printer.WaitFor(NetworkConfigManager, Adapterdm0, IpAddress, address) &&
+                   printer.Get(NetworkConfigManager, Adapterdm0, IsDHCPEnabled) == isAutomatic;
+        };
+        submit("refusal", "192.0.2.77");
+        QVERIFY(holds("true", "192.0.2.20"));
+        submit("success", "192.0.2.77");
+        QVERIFY(printer.WaitFor(NetworkConfigManager, Adapterdm0, IsConnected, "true"));
+        submit("refusal", "192.0.2.78");
+        QVERIFY(holds("false", "192.0.2.77"));
+    }
+
+    void LateAnswerComesAllTheSame() {
+        PrinterService printer;
+        QVERIFY(printer.SetOutcome(NetworkConfigManager, Adapterdm0, SubmitConfig, "late"));
+        QElapsedTimer clock;
+        clock.start();
+        QVERIFY(printer.Set(NetworkConfigManager, Adapterdm0, SubmitConfig, "true"));
+        QVERIFY(printer.WaitFor(NetworkConfigManager, Adapterdm0, IsConnected, "true"));
+        QVERIFY(clock.elapsed() > 2000); // two minutes at the test's pace
     }
 };
 
