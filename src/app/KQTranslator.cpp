@@ -1,10 +1,13 @@
 #include "app/KQTranslator.h"
 
+#include "FeatureNames.h"
+#include "core/Features.h"
+#include "engine/StringOperation.h"
 #include "property/AppSettings.h"
 
 #include <QCoreApplication>
 #include <QDateTime>
-#include <QFile>
+#include <QFileInfo>
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QJsonObject>
@@ -13,8 +16,18 @@
 static const QString DefaultLanguage = "english";
 static const QString LanguageBinaryFileExtension = ".qm";
 
+/// Without external apps their texts do not count either.
+static std::list<std::string> TranslationFolders() {
+    std::list<std::string> folders = AppSettings::GetInstance()->LanguageFilePathList();
+    if (Features::GetInstance()->Exists(FeatureNames::noExternalApps))
+        folders.remove_if([](const std::string &folder) {
+            return AppSettings::IsExternalAppPath(StringOperation::WStringFromUtf8(folder));
+        });
+    return folders;
+}
+
 KQTranslator::KQTranslator(const std::string &baseName, QObject *parent)
-    : QObject(parent), folders(AppSettings::GetInstance()->LanguageFilePathList()) {
+    : QObject(parent), folders(TranslationFolders()) {
     ReadLanguages();
     SwitchLanguage(baseName);
 }

@@ -1,7 +1,8 @@
 #include "app/KQLanguageSupport.h"
 
-#include "engine/PlatformStrings.h"
 #include "app/DisplayPreferences.h"
+#include "engine/PlatformStrings.h"
+#include "property/RootPath.h"
 #include "support/TestMain.h"
 
 #include <QLibraryInfo>
@@ -12,11 +13,10 @@ class LanguageTest : public QObject {
     Q_OBJECT
 
     const QTemporaryDir work;
-    const std::shared_ptr<DisplayPreferences> preferences =
-        std::make_shared<DisplayPreferences>(nullptr);
+    std::shared_ptr<DisplayPreferences> preferences;
 
     QString Write(const QString &name, const QByteArray &text) const {
-        QFile file(work.filePath(name));
+        QFile file(QDir(work.path()).filePath(name));
         if (!file.open(QIODevice::WriteOnly) || file.write(text) != text.size())
             qFatal("cannot write %s", qPrintable(name));
         return file.fileName();
@@ -36,6 +36,8 @@ class LanguageTest : public QObject {
                  0);
     }
 
+    static QString InRoot(const char *path) { return QString::fromStdString(RootPath(path)); }
+
     static QString Translated() { return QCoreApplication::translate("Settings", "Language"); }
 
 private slots:
@@ -44,6 +46,15 @@ private slots:
         AppSettings::GetInstance()->SetComponentName("PerMain");
         AddCatalogue(TranslationsPath + "/PerMain", "de", "Language of the application");
         AddCatalogue(ErrorDetectorsTranslationsPath, "de", "Sprache");
+        // A stick that is in at the start. Its apps do not count, nor do their texts.
+        const QString features = InRoot("/boot/SystemFeatures"),
+                      stick = InRoot("/media/usb1/TalvoPrinterApps/App/translations");
+        AddCatalogue(stick.toStdString(), "zh", "Text of the stick");
+        QVERIFY(QFile::rename(stick + "/german.qm", stick + "/simchinese.qm"));
+        QVERIFY(QDir().mkpath(features));
+        Write(features + "/systemfeatures.json", R"({"features": ["NoExternalApps"]})");
+
+        preferences = std::make_shared<DisplayPreferences>(nullptr);
 
         Write("languages.json", R"({"languages": [
             {"name": "English", "file": "", "kb_locale_code": "en_US"},
