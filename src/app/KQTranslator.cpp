@@ -51,8 +51,15 @@ std::string KQTranslator::SwitchLanguage(unsigned char index) {
         catalogues.clear();
         currentIndex = index;
         for (const QString &path : QmFilesList()) {
-            auto catalogue = std::make_unique<QTranslator>();
-            if (catalogue->load(path) && QCoreApplication::installTranslator(catalogue.get()))
+            QFile file(path);
+            if (!file.open(QIODevice::ReadOnly))
+                continue;
+            auto catalogue = std::make_unique<Catalogue>();
+            const QByteArray &content = catalogue->content = file.readAll();
+            if (catalogue->translator.load(reinterpret_cast<const uchar *>(content.data()),
+                                           static_cast<int>(content.size()),
+                                           QFileInfo(path).path()) &&
+                QCoreApplication::installTranslator(&catalogue->translator))
                 catalogues.push_back(std::move(catalogue));
         }
     }

@@ -44,6 +44,12 @@ private:
         QString keyboardLocale;
     };
 
+    /// Keeps the file in memory: one that is replaced while it is in use would end the program.
+    struct Catalogue {
+        QByteArray content;
+        QTranslator translator;
+    };
+
     void ReadLanguages();
     QLocale BuildLocale() const;
     /// The catalogues of the current language. Sets its base name.
@@ -52,7 +58,7 @@ private:
     QHash<QString, LanguageInfo> languages; ///< by display name
     QStringList names;                      ///< in the order of the table
     const std::list<std::string> folders;
-    std::vector<std::unique_ptr<QTranslator>> catalogues;
+    std::vector<std::unique_ptr<Catalogue>> catalogues;
     std::atomic<unsigned char> currentIndex = 255; ///< the connection thread reads it too
     QString currentBaseName;
 };

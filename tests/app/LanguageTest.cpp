@@ -118,6 +118,16 @@ private slots:
         QVERIFY(!languages.currentLanguageIsEnglish());
     }
 
+    void CatalogueInUseMayBeOverwritten() {
+        KQLanguageSupport languages(preferences, nullptr);
+        languages.changePrinterLanguage("german");
+        QVERIFY(QFile::resize(
+            QString::fromStdString(PlatformStrings::FilePaths::ErrorDetectorsTranslationsPath) +
+                "/german.qm",
+            0));
+        QCOMPARE(Translated(), "Sprache");
+    }
+
     void TableMayLackTheExtensionOfACatalogue() {
         KQLanguageSupport languages(preferences, nullptr);
         languages.setCurrentLanguageIndex(3);
