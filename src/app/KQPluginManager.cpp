@@ -62,10 +62,8 @@ void KQPluginManager::initApps(const std::shared_ptr<PublishingPropertyManager> 
 }
 
 void KQPluginManager::loadAppPlugin(const QString &appName) {
-    if (KQPluginInterface *plugin = LoadAndCreate(appName)) {
-        const Connection current = CurrentConnection();
+    if (const auto [plugin, current] = LoadAndCreate(appName); plugin)
         plugin->Init(current.propertyManager, current.serverAgent);
-    }
 }
 
 void KQPluginManager::appExited(const QString &appName) {
@@ -102,23 +100,23 @@ std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QStrin
     return std::make_shared<QPluginLoader>(path);
 }
 
-KQPluginInterface *KQPluginManager::LoadAndCreate(const QString &appName) {
+KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) {
     PluginDetails details;
     {
         const std::lock_guard lock(mutex);
         const auto record = records.find(appName);
         if (record == records.end() || record->loader || record->pluginPath.isEmpty())
-            return nullptr;
+            return {};
         record->loader = CreateQPluginLoader(appName, record->pluginPath);
         details = *record;
     }
     auto *plugin = qobject_cast<KQPluginInterface *>(details.loader->instance());
     if (!plugin)
-        return nullptr;
+        return {};
     plugin->Create(details.pluginArgs + PluginArgsSeparator + details.appPath, engine);
     const std::lock_guard lock(mutex);
     records[appName].plugin = plugin;
-    return plugin;
+    return {plugin, connection};
 }
 
 void KQPluginManager::unloadAppPlugin(const QString &appName) {

@@ -51,14 +51,19 @@ private:
         std::shared_ptr<PublishingPropertyManager> propertyManager;
         std::shared_ptr<VOXLServerAgent> serverAgent;
     };
+    /// A new plug-in with the connection of that moment. Every later one reaches it by itself.
+    struct Created {
+        KQPluginInterface *plugin = nullptr;
+        Connection connection;
+    };
 
     static PluginType GetPluginType(const QString &text);
     /// Gives whether the app is always loaded.
     bool TakeUp(const KQInstalledApps &apps, int row);
     static std::shared_ptr<QPluginLoader> CreateQPluginLoader(const QString &appName,
                                                               const QString &pluginPath);
-    /// Empty when the app has no plug-in or was loaded before.
-    KQPluginInterface *LoadAndCreate(const QString &appName);
+    /// Without a plug-in when the app has none or was loaded before.
+    Created LoadAndCreate(const QString &appName);
     void unloadAppPlugin(const QString &appName);
     Connection CurrentConnection() const;
 
