@@ -8,7 +8,7 @@
 PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
     : KQPrinterApp(std::move(version), std::move(buildNumber), nullptr) {
     connect(this, &KQPrinterApp::printerLost, this, [this] {
-        lost = connected;
+        lost = true;
         connected = false;
         emit connectedChanged();
     });

@@ -23,7 +23,7 @@ KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject
     propertyManager->StartThread();
     printer->SetupProperties();
     connect(this, &KQPrinterApp::connectedToPrinter, this, &KQPrinterApp::CompleteConnection);
-    printer->onConnectionLost = [this] { emit printerLost(); };
+    printer->onConnectionLost = [this] { TellLoss(); };
 }
 
 KQPrinterApp::~KQPrinterApp() {
@@ -98,9 +98,16 @@ void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
         if (self.stopping.Wait(1000))
             return nullptr;
     self.BindFacades(self.GetServerAgent());
-    self.connected = true;
     emit self.connectedToPrinter();
+    self.connected = true;
+    self.TellLoss();
     return nullptr;
+}
+
+void KQPrinterApp::TellLoss() {
+    const auto client = GetServerAgent();
+    if (connected && client && !client->HasTransport() && !lossTold.exchange(true))
+        emit printerLost();
 }
 
 void KQPrinterApp::BindFacades(const std::shared_ptr<VOXLServerAgent> &client) {

@@ -29,7 +29,8 @@ public slots:
 
 signals:
     void connectedToPrinter();
-    /// The application keeps running on its values.
+    /// The application keeps running on its values. Follows connectedToPrinter, also when the
+    /// printer has gone while its models were made.
     void printerLost();
 
 protected:
@@ -46,6 +47,8 @@ private:
     bool ConnectToReadyPrinter();
     void WaitForPrinterComponentsToInitialize();
     void WaitForComponent(const std::string &component);
+    /// Once there was a connection, on whichever thread sees both first.
+    void TellLoss();
 
     const std::string version;
     const std::string buildNumber;
@@ -55,5 +58,6 @@ private:
     std::mutex connecting; ///< no connection is made after the stop
     SimpleEvent stopping{false};
     std::atomic<bool> connected = false;
+    std::atomic<bool> lossTold = false;
     std::unique_ptr<Thread> connectionThread;
 };

@@ -18,7 +18,13 @@ public:
         ++connections;
     }
 
+    void ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) override {
+        facades->OnConnect([this](const auto &, const auto &) { whileBinding(); });
+        KQPrinterApp::ConnectToPrinter(service);
+    }
+
     int connections = 0;
+    std::function<void()> whileBinding = [] {};
 };
 
 /// A host that tries the printer once.
@@ -104,6 +110,20 @@ private slots:
         PrinterService printer;
         QTRY_COMPARE(screen.connections, 1);
         QVERIFY(screen.GetServerAgent()->HasTransport());
+    }
+
+    void TellsWhenThePrinterGoesWhileItsModelsAreMade() {
+        PrinterService printer;
+        Screen screen;
+        screen.whileBinding = [&] {
+            printer.Play("restart");
+            QVERIFY(QTest::qWaitFor([&] { return !screen.GetServerAgent()->HasTransport(); }));
+        };
+        int connectionsBefore = 0;
+        connect(&screen, &KQPrinterApp::printerLost, &screen,
+                [&] { connectionsBefore = screen.connections; });
+        screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+        QTRY_COMPARE(connectionsBefore, 1);
     }
 
     void EndsAtOnce_data() {
