@@ -1,5 +1,6 @@
 #include "Names.h"
 #include "host/ScreenKeyboard.h"
+#include "host/app/EndSignals.h"
 #include "host/app/PrinterScreen.h"
 
 #include <QFont>
@@ -12,6 +13,7 @@ int main(int argc, char **argv) {
                                 ComponentIdentifierStrings::PerMainAndApps);
 
     QGuiApplication application(argc, argv);
+    EndOnSignals(application);
     // A glove shakes: what stays within this distance is a tap.
     QGuiApplication::styleHints()->setStartDragDistance(16);
     PrinterScreen screen(APPLICATION_VERSION, APPLICATION_BUILD);
