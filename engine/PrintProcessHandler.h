@@ -5,6 +5,7 @@
 #include "engine/PostPrintOperationHelper.h"
 #include "engine/VOXLServerAgent.h"
 
+#include <mutex>
 #include <optional>
 
 namespace PrintEngine::Printing {
@@ -16,10 +17,13 @@ public:
     void SetPrintProcessingPosition(TalvoConvertHelper::StartProcessingPosition) {}
 };
 
-/// Turns the open design into the pages of a job. There is one in a process; its callers see to it
-/// that only one of them uses it at a time.
+/// Turns the open design into the pages of a job. There is one in a process.
 class PrintProcessHandler {
 public:
+    /// Held by a caller over its whole use, from the first call to the last result. Never while it
+    /// waits for the printer: the answer may come on a thread that waits for this lock.
+    std::mutex inUse;
+
     /// The labels that are printed beside each other, counted from 0.
     using Row = std::vector<int>;
 

@@ -14,6 +14,10 @@ std::string StringOperation::ToUTF8(const std::u16string &text) {
     return QString::fromStdU16String(text).toStdString();
 }
 
+std::wstring StringOperation::ToLower(const std::wstring &text) {
+    return QString::fromStdWString(text).toLower().toStdWString();
+}
+
 bool StringOperation::IsNumber(std::string_view text) {
     return !text.empty() && text.find_first_not_of("0123456789") == text.npos;
 }

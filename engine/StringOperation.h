@@ -12,6 +12,8 @@ public:
     static std::wstring WStringFromString(std::string_view text) { return WStringFromUtf8(text); }
     static std::string WStringToUtf8(const std::wstring &text);
     static std::string ToUTF8(const std::u16string &text);
+    /// Letters of all scripts.
+    static std::wstring ToLower(const std::wstring &text);
 
     template <typename Character>
     static bool EndsWith(const std::basic_string<Character> &text,

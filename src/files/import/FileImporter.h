@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/platform/TaskQueue.h"
+#include "files/import/ImportFileDetails.h"
+#include "property/NumberProperty.h"
+#include "property/ReadOnlyAggregateBoolProperty.h"
+
+#include <vector>
+
+/// Copies files in the background, one after the other, and runs what follows on each copy. It is
+/// held with TaskQueue::Deleter.
+class FileImporter {
+public:
+    /// "anyImport" is true while one of its importers works.
+    FileImporter(std::shared_ptr<UInt32Property> percentDone,
+                 std::shared_ptr<BoolProperty> inProgress,
+                 std::shared_ptr<BoolProperty> importError,
+                 std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport);
+    virtual ~FileImporter() = default;
+
+    /// False while an import runs: then nothing is imported.
+    bool ImportFiles(std::vector<ImportFileDetails> files);
+
+protected:
+    /// Copies one file of a list of so many bytes.
+    virtual bool ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes);
+    virtual void SetComplete();
+
+    const std::shared_ptr<UInt32Property> percentDone;
+    const std::shared_ptr<BoolProperty> inProgress;
+    const std::shared_ptr<BoolProperty> importError;
+
+private:
+    /// False when a file or its step failed; the files after it are left out.
+    bool ImportAll(const std::vector<ImportFileDetails> &files);
+
+    const std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport;
+    std::atomic<bool> isBusy = false;
+
+public:
+    TaskQueue tasks{3};
+};

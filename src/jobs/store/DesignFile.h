@@ -1,0 +1,10 @@
+#pragma once
+
+#include "jobs/store/PrintJobInfo.h"
+
+/// The design in a job's folder, named after the job. Empty when the job's name, which comes from
+/// outside, would lead out of the folder. Whether the file exists is not asked.
+std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobName);
+inline std::wstring DesignFileOf(const PrintJobInfo &job) {
+    return DesignFileOf(job.path, job.jobName);
+}

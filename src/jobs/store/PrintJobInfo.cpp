@@ -1,0 +1,78 @@
+#include "jobs/store/PrintJobInfo.h"
+
+#include "core/PrinterIF.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/StringOperation.h"
+
+std::shared_ptr<PrintJobInfo> PrintJobInfo::Create(const std::wstring &folder) {
+    auto job = std::make_shared<PrintJobInfo>(folder);
+    job->ReadMetaData(folder);
+    return job;
+}
+
+bool PrintJobInfo::ReadMetaData(const std::wstring &folder) {
+    metaData = JSONJobMetaData::ReadMetaData(folder);
+    SetName(StringOperation::WStringFromUtf8(metaData.JobName));
+    jobName = name;
+    mediaPartNumber = metaData.SubstratePart;
+    numOfLabels = metaData.NumberOfPages;
+    labelSizeX = metaData.LabelSizeX;
+    labelSizeY = metaData.LabelSizeY;
+    currentPage = metaData.CurrentPage;
+    jobType = metaData.JobType;
+    jobSource = metaData.JobSource;
+    regenerate = metaData.Regenerate;
+    disableMediaPartNumberMatch = metaData.DisableSubstratePartMatch;
+    hasRfidOperations = metaData.HasRfidOperations;
+    creationTime = FileOperation::GetFileTime(folder + JobFileSystemStrings::MetaDataPathName, 0);
+    return true;
+}
+
+void PrintJobInfo::ReadCurrentLabelData() {
+    if (labelWidth != 0 || labelHeight != 0)
+        return;
+    if (const auto page = PrinterIF::GetPrintPage(path, currentPage)) {
+        labelWidth = page->GetLabelWidth();
+        labelHeight = page->GetLabelHeight();
+    }
+}
+
+std::uint32_t PrintJobInfo::CalculateJobSize() {
+    if (size == 0)
+        size = FileOperation::GetFileSize(GetPageFilePathName(0)) * numOfLabels;
+    return size;
+}
+
+void PrintJobInfo::CurrentPage(std::uint32_t page) {
+    if (page == currentPage)
+        return;
+    currentPage = page;
+    metaData.CurrentPage = page;
+    JSONJobMetaData::UpdateMetaData(path, metaData);
+    ReadCurrentLabelData();
+}
+
+std::wstring PrintJobInfo::GetPageFilePathName(std::uint32_t page) const {
+    return path + PrinterIF::WidePathSeparator + JobFileSystemStrings::LabelPrefix +
+           std::to_wstring(page);
+}
+
+std::wstring PrintJobInfo::GetThumbnailPathName(std::uint32_t page) const {
+    return path + PrinterIF::WidePathSeparator + std::to_wstring(page) + ThumbnailFileExtension;
+}
+
+bool PrintJobInfo::GetCurrentPageFileExists() const {
+    return FileOperation::Exists(GetThumbnailPathName(currentPage));
+}
+
+std::shared_ptr<void> PrintJobInfo::GetDesignHandle() const {
+    const std::lock_guard lock(designMutex);
+    return designHandle;
+}
+
+void PrintJobInfo::SetDesignHandle(std::shared_ptr<void> design) {
+    // The former design ends outside the lock.
+    const std::lock_guard lock(designMutex);
+    designHandle.swap(design);
+}

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/JobMetaDataContainer.h"
+#include "files/FileListerFileEntry.h"
+
+#include <memory>
+#include <mutex>
+
+/// A print job as the system keeps it: a folder with metadata, pages and their pictures. What may
+/// change after Create is atomic or has a lock.
+class PrintJobInfo : public FileListerFileEntry {
+public:
+    static inline const std::wstring ThumbnailFileExtension = L".thumbnail.bmp";
+    static inline const std::wstring UDFFileExtension = L".TWXP"; ///< of a job's design
+
+    /// Made with defaults where there is no readable metadata.
+    static std::shared_ptr<PrintJobInfo> Create(const std::wstring &folder);
+    explicit PrintJobInfo(const std::wstring &folder) { path = folder; }
+    virtual ~PrintJobInfo() = default;
+
+    /// Fills labelWidth and labelHeight once.
+    virtual void ReadCurrentLabelData();
+    /// Bytes, estimated from the first page; 0 while that can't be read.
+    virtual std::uint32_t CalculateJobSize();
+    virtual bool ReadMetaData(const std::wstring &folder);
+
+    std::uint32_t CurrentPage() const { return currentPage; }
+    /// Moves to the page and keeps that in the job's folder.
+    void CurrentPage(std::uint32_t page);
+    /// The same without keeping it.
+    void SetCurrentPage(std::uint32_t page) { currentPage = page; }
+
+    const std::string &GetJobType() const { return jobType; }
+    const std::string &GetJobSource() const { return jobSource; }
+    const std::wstring &GetPathName() const { return path; }
+    bool HasRfidOperations() const { return hasRfidOperations; }
+
+    std::wstring GetPageFilePathName(std::uint32_t page) const;
+    std::wstring GetThumbnailPathName(std::uint32_t page) const;
+    /// Whether there is a picture of the current page.
+    bool GetCurrentPageFileExists() const;
+
+    /// The design that a print manager has loaded for the job.
+    std::shared_ptr<void> GetDesignHandle() const;
+    void SetDesignHandle(std::shared_ptr<void> design);
+
+    std::string mediaPartNumber;
+    std::uint32_t numOfLabels = 0;
+    std::uint32_t labelSizeX = 0; ///< dots
+    std::uint32_t labelSizeY = 0;
+    std::atomic<std::uint32_t> labelWidth = 0; ///< mils
+    std::atomic<std::uint32_t> labelHeight = 0;
+    std::wstring jobName; ///< names the job's design
+    bool regenerate = false;
+    std::atomic<bool> external = false; ///< lies on a USB volume
+    bool disableMediaPartNumberMatch = false;
+    bool hasRfidOperations = false;
+    std::string jobSource;
+    std::atomic<std::uint32_t> currentPage = 0; ///< prints next
+    JobMetaDataContainer metaData;
+    std::string jobType;
+
+private:
+    mutable std::mutex designMutex;
+    std::shared_ptr<void> designHandle;
+};

@@ -1,0 +1,70 @@
+#include "jobs/store/PrintJobsDeleteHandler.h"
+
+#include "core/PrinterIF.h"
+#include "engine/FileOperation.h"
+#include "engine/JobFileSystemStrings.h"
+
+PrintJobsDeleteHandler::PrintJobsDeleteHandler(ThreadFactory &threadFactory,
+                                               std::shared_ptr<UInt32Property> progress)
+    : progress(std::move(progress)), deletions(threadFactory) {}
+
+void PrintJobsDeleteHandler::MovePathToDelete(const std::vector<std::wstring> &paths) {
+    {
+        const std::lock_guard lock(mutex);
+        waiting.insert(waiting.end(), paths.begin(), paths.end());
+    }
+    progress->SetValue(0);
+    tasks.Post([this, paths] { MoveAll(paths); });
+}
+
+std::vector<std::wstring> PrintJobsDeleteHandler::GetWaitingPaths() const {
+    const std::lock_guard lock(mutex);
+    return waiting;
+}
+
+void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
+    const std::size_t steps = 2 * paths.size();
+    std::size_t done = 0;
+    const auto tell = [&] { progress->SetValue(static_cast<std::uint32_t>(100 * done / steps)); };
+    for (const std::wstring &path : paths) {
+        if (!FileOperation::IsDirectory(path) ||
+            FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName))
+            ++done;
+        tell();
+    }
+    for (const std::wstring &path : paths) {
+        MovePathToDelete(path);
+        {
+            const std::lock_guard lock(mutex);
+            waiting.erase(std::ranges::find(waiting, path));
+        }
+        ++done;
+        tell();
+    }
+    progress->SetValue(100);
+}
+
+void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
+    if (!FileOperation::IsDirectory(path)) {
+        FileOperation::DeleteFile(path);
+        return;
+    }
+    const std::wstring deleted = GetDeletedJobsPath(path);
+    const std::wstring destination = FileOperation::AppendFileName(
+        deleted, FileOperation::GetFileName(path) + PrinterIF::GetCurrentTimeString());
+    if (FileOperation::MakeDirectory(deleted) && FileOperation::MoveDirectory(path, destination))
+        AddDirectory(destination);
+}
+
+void PrintJobsDeleteHandler::AddDirectory(const std::wstring &folder) {
+    deletions.AddDirectory(folder);
+}
+
+void PrintJobsDeleteHandler::ScanDirectory(const std::wstring &folder) {
+    for (const std::wstring &path : FileOperation::EnumerateDirectories(folder))
+        AddDirectory(path);
+}
+
+std::wstring PrintJobsDeleteHandler::GetDeletedJobsPath(const std::wstring &path) {
+    return L"/" + FileOperation::GetMountPoint(path) + L"/" + DeletedJobsDirectory;
+}
