@@ -1,5 +1,7 @@
 #include "Subjects.h"
+#include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
+#include "settings/KQScriptPrintOrientation.h"
 #include "settings/KQSettingsAppInterface.h"
 #include "settings/KQSettingsBatteryInterface.h"
 
@@ -14,6 +16,9 @@ Subject Settings() {
         .settings =
             {
                 {SettingsStep::PowerSave, Always, Pair<KQPowerSaveMode, PowerSaveMode>()},
+                {SettingsStep::MirrorPrint, Always, Pair<KQMirrorPrint, MirrorPrint>()},
+                {SettingsStep::ScriptPrintOrientation, Always,
+                 Pair<KQScriptPrintOrientation, ScriptPrintOrientation>()},
                 {SettingsStep::Battery, Always,
                  Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
                 {SettingsStep::AppInterface, Always, AddAppInterface},

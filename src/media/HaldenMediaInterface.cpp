@@ -1,0 +1,78 @@
+#include "media/HaldenMediaInterface.h"
+
+#include "property/Watch.h"
+
+static constexpr unsigned ContinuousRoll = 0;
+static constexpr unsigned GapRoll = 2;
+static constexpr unsigned ThermalTransfer = 1;
+
+std::shared_ptr<HaldenMediaInterface>
+HaldenMediaInterface::Create(const std::shared_ptr<PropertyManager> &manager,
+                             const std::shared_ptr<VOXLServerAgent> &client) {
+    auto model = std::make_shared<HaldenMediaInterface>(manager, client);
+    Watch(model, model->headOpenError, &HaldenMediaInterface::OnHeadOpenErrorChanged);
+    Watch(model, model->printerOperationMode, &HaldenMediaInterface::OnHeadOpenErrorChanged);
+    Watch(model, model->noLabelsInstalled, &HaldenMediaInterface::OnHeadOpenErrorChanged);
+    Watch(model, model->mediaTofSensorBlocked, &HaldenMediaInterface::OnMediaIsPresentChanged);
+    const auto refresh = &HaldenMediaInterface::RefreshContinuousMediaFreeRun;
+    Watch(model, model->detectLeadingEdgeEnabled, refresh);
+    Watch(model, model->substrateMode, refresh);
+    Watch(model, model->labelRollType, refresh);
+    model->OnHeadOpenErrorChanged();
+    model->OnMediaIsPresentChanged();
+    model->RefreshContinuousMediaFreeRun();
+    return model;
+}
+
+void HaldenMediaInterface::MoveMediaSensor(int position) {
+    if (haldenMediaSensorPositioningAdjustment->GetValue() == 0)
+        Send(FirmwareDriver::PrintOperations::HaldenMediaSensorPositioningAdjustment, position);
+}
+
+void HaldenMediaInterface::ResetLabelSensorPosition() const {
+    Send(FirmwareDriver::PrintOperations::ResetHaldenMediaSensorPosition, true);
+}
+
+void HaldenMediaInterface::PerformHaldenMediaDimensionCalibration() {
+    Send(FirmwareDriver::PrintOperations::PerformHaldenMediaDimensionCalibration, true);
+}
+
+void HaldenMediaInterface::ResetDefaults() {
+    ResetLabelSensorPosition();
+    labelRollType->SetValue(GapRoll);
+    thermalPrintingMethod->SetValue(ThermalTransfer);
+}
+
+void HaldenMediaInterface::OnHeadOpenErrorChanged() {
+    if (motionSuspended->GetValue() || headOpenError->GetValue())
+        return;
+    mediaSensorAdjustmentDone->SetValue(mediaTofSensorBlocked->GetValue());
+    const uint32_t mode = printerOperationMode->GetValue();
+    if (doNotShowNewLabelRollDetected->GetValue() || mode == SmartLabelSmartRibbon() ||
+        mode == SmartLabelDirectThermal() || noLabelsInstalled->GetValue())
+        walkthroughStepsDone->SetValue(true);
+}
+
+void HaldenMediaInterface::OnMediaIsPresentChanged() {
+    if (!mediaTofSensorBlocked->GetValue()) {
+        mediaSensorAdjustmentDone->SetValue(false);
+        walkthroughStepsDone->SetValue(false);
+    } else if (!headOpenError->GetValue()) {
+        mediaSensorAdjustmentDone->SetValue(true);
+    }
+}
+
+bool HaldenMediaInterface::RunsFree() const {
+    return substrateMode->GetValue() == MediaModeManual() &&
+           labelRollType->GetValue() == ContinuousRoll && !detectLeadingEdgeEnabled->GetValue();
+}
+
+void HaldenMediaInterface::RefreshContinuousMediaFreeRun() {
+    // The user and the printer may change these at once, on two threads: the last to write looks
+    // again, so that no older answer stays.
+    bool runsFree;
+    do {
+        runsFree = RunsFree();
+        continuousMediaFreeRun->SetValue(runsFree);
+    } while (runsFree != RunsFree());
+}
