@@ -1,0 +1,6 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: SettingsSettings.printingList[SettingsSettings.printPosition][KCSettings.menuItemNameIndex]
+}
