@@ -16,7 +16,7 @@ constexpr MenuEntry menu[] = {
 
 CutLocation::CutLocation(const std::shared_ptr<PropertyManager> &manager,
                          const std::shared_ptr<VOXLServerAgent> &client)
-    : PrinterModel(manager, client) {
+    : CutterSettings(manager, client, EndOfJob) {
     // The menu doesn't offer this one.
     if (position->GetValue() == UsePrintFileSettings)
         position->SetValue(EndOfJob);

@@ -5,7 +5,6 @@
 std::vector<ComingFacade> ComingFacades() {
     using namespace FeatureNames;
     return {
-        {"KQAccessoryPartsInterface"},
         {"KQAnalyticsParser"},
         {"KQFontsPlugin"},
         {"KQGraphicsPlugin"},
@@ -18,15 +17,9 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQMaintenanceConfigParser"},
         {"KQManualPrintManager"},
         {"KQNetworkInterface"},
-        {"KQPeelAccessorySetup", plugAndPlayAccessory, {"suppressPeelSetupWalkthrough"}},
-        {"KQPerfCutDepth", "", {"getCutDepthDefault", "setCutDepthDefault"}},
         {"KQPrintHelper"},
         {"KQPrintOptions"},
         {"KQPrintQueueManager"},
-        {"KQPrinterAccessoryMode",
-         plugAndPlayAccessory,
-         {"getDefaultBackfeedDelayMS", "isPerforatedCutterDetected",
-          "resetDefaultsPrintModeSettings"}},
         {"KQRfidInterface", rfidEncoderSupport},
         {"KQStoredPrintJobsManager"},
         {"KQWirelessNetworkInterface"},

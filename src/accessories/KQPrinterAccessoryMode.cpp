@@ -1,0 +1,23 @@
+#include "accessories/KQPrinterAccessoryMode.h"
+
+bool KQPrinterAccessoryMode::playButtonPressed() const {
+    const auto accessory = model.Get();
+    return accessory && accessory->PlayButtonPressed();
+}
+
+uint KQPrinterAccessoryMode::getDefaultBackfeedDelayMS() const {
+    return model.Get() ? PrinterAccessoryMode::GetDefaultBackfeedDelayMS() : 0;
+}
+
+bool KQPrinterAccessoryMode::isPostPrintAccessoryInstalled() const {
+    const auto accessory = model.Get();
+    return accessory && accessory->IsPostPrintAccessoryInstalled();
+}
+
+bool KQPrinterAccessoryMode::isPerforatedCutterDetected() const {
+    const auto accessory = model.Get();
+    return accessory && accessory->endCutterSubType->GetValue() ==
+                            PrinterAccessoryMode::CutterTypePerforatedCutter();
+}
+
+#include "moc_KQPrinterAccessoryMode.cpp"

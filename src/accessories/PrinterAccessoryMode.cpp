@@ -1,0 +1,203 @@
+#include "accessories/PrinterAccessoryMode.h"
+
+#include "core/PrinterIF.h"
+#include "jobs/queue/PrintingPreferences.h"
+
+std::shared_ptr<PrinterAccessoryMode>
+PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
+                             const std::shared_ptr<VOXLServerAgent> &client) {
+    std::shared_ptr<PrinterAccessoryMode> model(new PrinterAccessoryMode(manager, client),
+                                                TaskQueue::Deleter());
+    NoteCutChanges(model);
+    NoteChanges(model, model->mode, ModeChanged);
+    NoteChanges(model, model->substrateIsContinuous, ModeChanged);
+    NoteChanges(model, model->labelRollType, ModeChanged);
+    Watch(model, model->substrateMode, [](PrinterAccessoryMode &changed) {
+        const auto labels = static_cast<std::uint8_t>(changed.substrateMode->GetValue());
+        if (labels == PrinterIF::MediaModeSmart() || labels == PrinterIF::MediaModeManual())
+            changed.Note(ModeChanged);
+    });
+    NoteChanges(model, model->peelAndPresentMode, PeelAndPresentChanged);
+    NoteChanges(model, model->currentJobPrintStyle, PrintStyleChanged);
+    NoteChanges(model, model->printOnDemandToggle, PrintStyleChanged);
+    NoteChanges(model, model->tearOffOffset, TearOffOffsetChanged);
+    NoteChanges(model, model->peelOffOffset, PeelOffOffsetChanged);
+    NoteChanges(model, model->backfeedDelay, BackfeedDelayChanged);
+    NoteChanges(model, model->cutOffset, CutOffsetChanged);
+    Watch(model, model->mediaDetectionInvalid, [](PrinterAccessoryMode &changed) {
+        if (!changed.mediaDetectionInvalid->GetValue())
+            changed.Note(LabelsDetected);
+    });
+    return model;
+}
+
+void PrinterAccessoryMode::FindAccessory(const std::shared_ptr<PrinterAccessoryMode> &model) {
+    const auto look = [](PrinterAccessoryMode &mode) {
+        const bool isThere = mode.accessoryDeviceCreated->GetValue();
+        if (isThere)
+            mode.Note(AccessoryFound);
+        return isThere;
+    };
+    // An accessory that is there at the start stays the configured one.
+    if (look(*model))
+        return;
+    Watch(model, model->accessoryDeviceCreated, look);
+    // It may have come before the callback.
+    look(*model);
+}
+
+/// Visits the offsets of the configured accessory, each with its change and where the printer keeps
+/// it. With a peel module it keeps them under other names.
+template <typename Visitor> void PrinterAccessoryMode::VisitOffsets(Visitor visit) const {
+    namespace General = FirmwareDriver::General;
+    if (Accessory::IsCutter(accessory))
+        visit(cutOffset, CutOffsetChanged, General::UserCutOffAdjustmentInMils);
+    if (accessory == Accessory::TearBar)
+        visit(tearOffOffset, TearOffOffsetChanged, General::UserTearOffAdjustmentInMils);
+    if (Accessory::IsPeelModule(accessory)) {
+        visit(tearOffOffset, TearOffOffsetChanged, General::UserPeelOffAdjustmentInMils);
+        visit(peelOffOffset, PeelOffOffsetChanged,
+              General::UserOffsetLabelPrintableBottomToPeelLineMils);
+    }
+    if (accessory == Accessory::PeelModuleWithSensor)
+        visit(backfeedDelay, BackfeedDelayChanged,
+              FirmwareDriver::PrintOperations::BackfeedDelayInMs);
+}
+
+void PrinterAccessoryMode::SendOffsets(unsigned changes) const {
+    VisitOffsets([&](const auto &offset, unsigned change, const auto &row) {
+        if (changes & change)
+            Send(row, offset->GetValue());
+    });
+}
+
+void PrinterAccessoryMode::ReadOffsets() const {
+    VisitOffsets([this](const auto &offset, unsigned change, const auto &row) {
+        const auto kept = Ask(row);
+        // The user may have changed it meanwhile.
+        if (kept && !IsNoted(change))
+            offset->SetValue(*kept);
+    });
+}
+
+void PrinterAccessoryMode::Answer(unsigned changes) {
+    // First, since reading would bring the printer's older values back.
+    SendOffsets(changes);
+    if (changes & AccessoryFound)
+        TakeOffer();
+    const bool isApplied = ApplyMode(changes);
+    if (isApplied || changes & LabelsDetected)
+        ReadOffsets();
+}
+
+void PrinterAccessoryMode::TakeOffer() {
+    if (!client || !accessoryDeviceCreated->GetValue())
+        return;
+    accessory = postPrintAccessoryType->GetValue();
+    const int before = mode->GetValue();
+    if (const auto offer = Accessory::OfferOf(accessory, before)) {
+        if (accessory == Accessory::Cutter) {
+            // It can't perforate.
+            endOfJobCutType->SetValue(0);
+            cutAfterSetCutType->SetValue(0);
+        }
+        if (offer->peelModule) {
+            if (!offer->autoNext && peelAndPresentMode->GetValue() == Accessory::AutoNext)
+                peelAndPresentMode->SetValue(Accessory::ManualNext);
+            peelModeAutoNextEnabled->SetValue(offer->autoNext);
+        }
+        tearBarEnabled->SetValue(offer->tearBar);
+        peelModuleEnabled->SetValue(offer->peelModule);
+        autoCutterEnabled->SetValue(offer->cutter);
+        internalRewinderEnabled->SetValue(offer->rewinder);
+        if (offer->mode != before)
+            mode->SetValue(offer->mode);
+    }
+    // Also an unchanged mode works otherwise with another accessory.
+    Note(ModeChanged);
+}
+
+/// Sends the operation when it has to change. True when the whole mode was applied.
+bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
+    const int current = mode->GetValue();
+    const bool isWhole = changes & ModeChanged;
+    const unsigned matters = current == Accessory::TearOff ? PrintStyleChanged
+                             : current == Accessory::Peel  ? PeelAndPresentChanged
+                             : current == Accessory::Cut   ? CutChanged
+                                                           : 0;
+    if (!isWhole && !(changes & matters))
+        return false;
+    if (current == Accessory::Cut) {
+        SetUserPostPrintOperationCut();
+        return isWhole;
+    }
+
+    const bool printsOnDemand =
+        printOnDemandToggle->GetValue() ||
+        currentJobPrintStyle->GetValue() == PrintingPreferences::PrintOnDemand;
+    const auto operation =
+        Accessory::OperationOf(current, accessory, peelAndPresentMode->GetValue(), printsOnDemand,
+                               IsCurrentSubstrateContinuous());
+    if (!operation)
+        return false;
+    SetUserPostPrintOperation(operation->text);
+    // Where the user chooses the style, a change of it must not end here.
+    if (operation->printStyle && (isWhole || !operation->userChoosesPrintStyle))
+        printStyle->SetValue(*operation->printStyle);
+    allowUserPrintOnDemandToggle->SetValue(operation->userChoosesPrintStyle);
+    if (isWhole && operation->ofPeelModule)
+        Send(FirmwareDriver::AccessoryProperties::OperationModeInPeelAccessory,
+             *operation->ofPeelModule);
+    if (current == Accessory::Peel)
+        tearBarEnabled->SetValue(true);
+    return isWhole;
+}
+
+void PrinterAccessoryMode::SetUserPostPrintOperationCut() const {
+    AbstractPostPrintOperation::SetUserPostPrintOperationCut();
+    allowUserPrintOnDemandToggle->SetValue(true);
+}
+
+bool PrinterAccessoryMode::IsCurrentSubstrateContinuous() const {
+    return Accessory::IsContinuous(substrateMode->GetValue(), substrateIsContinuous->GetValue(),
+                                   labelRollType->GetValue());
+}
+
+bool PrinterAccessoryMode::PlayButtonPressed() {
+    if (mode->GetValue() != Accessory::Peel)
+        return true;
+    if (peelAndPresentMode->GetValue() != Accessory::ManualNext ||
+        completeCurrentLabelAndProceedNextLabel->GetValue())
+        return false;
+    completeCurrentLabelAndProceedNextLabel->SetValue(true);
+    return true;
+}
+
+void PrinterAccessoryMode::PerformCutterDistanceCalibration() {
+    Send(FirmwareDriver::CalibrationRoutine::PerformCutterDistanceCalibration, true);
+}
+
+void PrinterAccessoryMode::ResetDefaultsPrintModeSettings() {
+    if (accessory == Accessory::PerforatingCutter) {
+        endOfJobCutType->SetValue(0);
+        cutAfterSetCutType->SetValue(0);
+        perforationCutRows->SetValue(PrinterIF::GetCutAfterSetDefaultValuePerforated());
+        perfCutPrintFeatureForwardOnly->SetValue(false);
+    }
+    if (Accessory::IsCutter(accessory)) {
+        cutOffset->SetValue(0);
+        fullCutRows->SetValue(PrinterIF::GetCutAfterSetDefaultValueShear());
+        position->SetValue(EndOfJob);
+    }
+    if (accessory == Accessory::TearBar || Accessory::IsPeelModule(accessory))
+        tearOffOffset->SetValue(0);
+    if (Accessory::IsPeelModule(accessory))
+        peelOffOffset->SetValue(0);
+    if (accessory == Accessory::PeelModuleWithSensor)
+        backfeedDelay->SetValue(GetDefaultBackfeedDelayMS());
+    enablePrintingCutMark->SetValue(true);
+}
+
+bool PrinterAccessoryMode::IsPostPrintAccessoryInstalled() const {
+    return accessory != Accessory::TearBar && !peelOrCutterNimbitReadError->GetValue();
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "accessories/AbstractPostPrintOperation.h"
+
+/// For printers whose cutter is built in: they get the user's cut again when it changes.
+class UserPostPrintOperation : public AbstractPostPrintOperation {
+public:
+    static std::shared_ptr<UserPostPrintOperation>
+    Create(const std::shared_ptr<PropertyManager> &manager,
+           const std::shared_ptr<VOXLServerAgent> &client) {
+        std::shared_ptr<UserPostPrintOperation> model(new UserPostPrintOperation(manager, client),
+                                                      TaskQueue::Deleter());
+        NoteCutChanges(model);
+        model->Note(CutChanged);
+        return model;
+    }
+
+    bool IsCurrentSubstrateContinuous() const override { return substrateIsContinuous->GetValue(); }
+
+private:
+    using AbstractPostPrintOperation::AbstractPostPrintOperation;
+
+    void Answer(unsigned) override { SetUserPostPrintOperationCut(); }
+};
