@@ -633,6 +633,34 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Cutmark Indicator</source>
         <translation>Schnittmarke</translation>
     </message>
+    <message>
+        <source>Confirm selecting this mode: &quot;%1&quot; ?</source>
+        <translation>Diese Betriebsart wählen: „%1“?</translation>
+    </message>
+    <message>
+        <source>Confirm Selection</source>
+        <translation>Auswahl bestätigen</translation>
+    </message>
+    <message>
+        <source>Manually feed labels using on-screen control.</source>
+        <translation>Jedes Etikett am Bildschirm anfordern.</translation>
+    </message>
+    <message>
+        <source>Automatically feed labels after peel.</source>
+        <translation>Nach dem Abnehmen kommt das nächste Etikett.</translation>
+    </message>
+    <message>
+        <source>Printer Mode Selection</source>
+        <translation>Betriebsart wählen</translation>
+    </message>
+    <message>
+        <source>Peel Mode Configuration</source>
+        <translation>Nächstes Etikett</translation>
+    </message>
+    <message>
+        <source>Printer Mode</source>
+        <translation>Betriebsart</translation>
+    </message>
 </context>
 <context>
     <name>PrinterAccessoryModeSettings</name>
@@ -1343,6 +1371,14 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     <message>
         <source>Settings</source>
         <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>Printing with forward and backfeed motion during printing and cutting (Standard)</source>
+        <translation>Zieht die Etiketten beim Drucken und Schneiden auch zurück (üblich)</translation>
+    </message>
+    <message>
+        <source>Printing with no backfeed motion</source>
+        <translation>Druckt, ohne die Etiketten zurückzuziehen</translation>
     </message>
 </context>
 <context>

@@ -625,9 +625,14 @@ QtObject {
         return enablePrintheadAutoLiftSetting() && !KQPrintHeadInfoInterface.disablePrintheadLift ? menuItemEnabled : menuItemDisabled;
     }
 
+    // The function tells no change, the type of the accessory does.
+    function hasPerforatingCutter() {
+        return KQFeatures.exists(KCFeatures.plugAndPlayAccessory) && KQPrinterAccessoryMode.postPrintAccessoryType >= 0
+            && KQPrinterAccessoryMode.isPerforatedCutterDetected();
+    }
+
     function getCutSettingString() {
-        const perforates = KQFeatures.exists(KCFeatures.plugAndPlayAccessory) && KQPrinterAccessoryMode.isPerforatedCutterDetected();
-        return nameAt(perforates ? cutLocationListPerforated : cutLocationList, KQCutLocation.value);
+        return nameAt(hasPerforatingCutter() ? cutLocationListPerforated : cutLocationList, KQCutLocation.value);
     }
 
     function nameAt(list, position) {

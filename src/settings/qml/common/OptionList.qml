@@ -12,6 +12,7 @@ Item {
     property var options: []
     property int selected: -1
     property bool wrapText: false
+    property color dividerColor: KCStyle.lightGray
     readonly property alias contentHeight: list.contentHeight
 
     signal chosen(int identifier)
@@ -38,6 +39,7 @@ Item {
 
             KCMenuItemDivider {
                 anchors { left: item.left; leftMargin: KCStyle.textColumn; right: item.right; bottom: item.bottom }
+                color: root.dividerColor
             }
         }
     }

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterAccessoryMode", "Backfeed Delay") + KQLanguageSupport.retranslate
+}

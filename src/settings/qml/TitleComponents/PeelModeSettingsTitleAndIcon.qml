@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterAccessoryMode", "Peel Mode Configuration") + KQLanguageSupport.retranslate
+}

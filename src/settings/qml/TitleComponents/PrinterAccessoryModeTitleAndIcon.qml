@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterAccessoryMode", "Printer Mode") + KQLanguageSupport.retranslate
+}
