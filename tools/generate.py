@@ -79,7 +79,7 @@ def default_of(row):
 
 
 def registration_of(row):
-    if "not registered" in row["range"]:
+    if re.search("not registered(;|$)", row["range"]):
         return "None"
     return {"archived": "Archived", "event": "Event"}.get(row["kind"], "Plain")
 

@@ -28,10 +28,8 @@ build() {
     shift
     if [ ! -e "$folder/build.ninja" ]; then
         mkdir -p "$folder"
-        # With these settings another checkout builds from the same cache.
-        local settings="CCACHE_BASEDIR=$project;CCACHE_NOHASHDIR=1"
         cmake -S "$project" -B "$folder" -G Ninja \
-            -DCMAKE_CXX_COMPILER_LAUNCHER="env;$settings;CCACHE_SLOPPINESS=pch_defines,time_macros;ccache" \
+            -DCMAKE_CXX_COMPILER_LAUNCHER="$project/tools/ccached" \
             -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder/configure.log" 2>&1 ||
             { cat "$folder/configure.log" >&2; return 1; }
     fi

@@ -9,6 +9,8 @@ Rectangle {
     /// The pages that this one has opened, by name. They live as long as this page, whatever their parent.
     property var dynobjects: ({})
     property bool blockBackground: true
+    /// What this page opens as a menu: Back and Home go to the page that is open, if any.
+    property QtObject subPages: null
 
     signal pageShown()
     signal pageHidden()
@@ -63,11 +65,13 @@ Rectangle {
     }
 
     function handleBack() {
-        close();
+        if (!subPages?.back())
+            close();
         return true;
     }
 
     function handleHome() {
+        subPages?.home();
         close();
     }
 

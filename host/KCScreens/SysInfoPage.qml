@@ -9,22 +9,21 @@ MenuListView {
 
     readonly property string title: qsTr("About") + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCControls/images/info_button.svg"
-    // It does not tell when the printer's version arrives.
-    property string firmwareVersion: ""
+    /// What stands for a value that the printer does not know.
+    readonly property var unknown: ["", "---", "NOT-SET", "NOT SET"]
 
     leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
     model: [
         [qsTr("Product"), KQGeneralInterface.productName],
         [qsTr("Serial Number"), KQGeneralInterface.printerSerialNumber],
-        [qsTr("Firmware Version"), firmwareVersion],
+        [qsTr("Firmware Version"), KQVersionInterface.firmwareVersion],
         [qsTr("Network Name"), KQGeneralInterface.printerNetworkIndentifier],
         [qsTr("Ethernet Address"), KQNetworkInterface.ipAddress],
         [qsTr("Ethernet MAC Address"), KQNetworkInterface.macAddress],
         [qsTr("Wi-Fi Address"), KQWirelessNetworkInterface.ipAddress],
         [qsTr("Wi-Fi MAC Address"), KQWirelessNetworkInterface.macAddress],
         [qsTr("Bluetooth Address"), KQBluetoothInterface.bluetoothMacAddress]
-    ].filter(([, value]) => value?.trim()).map(([name, value]) => [name + KQLanguageSupport.retranslate, value])
-    onPageShown: firmwareVersion = KQVersionInterface.firmwareVersion ?? ""
+    ].filter(([, value]) => !unknown.includes(value?.trim() ?? "")).map(([name, value]) => [name + KQLanguageSupport.retranslate, value])
 
     delegate: Rectangle {
         id: row

@@ -25,8 +25,7 @@ TestScreen {
     PageTest {
         name: "CutSettings"
 
-        function init() {
-            failOnWarning(/.*/);
+        function prepare() {
             KQFeatures.present = [KCFeatures.cutAfterSet];
             KQCutLocation.cutAfterSetValueShear = 5;
             KQCutLocation.cutAfterSetValuePerforated = 2;
@@ -117,7 +116,7 @@ TestScreen {
             return [
                 { tag: "untouched", steps: [], shown: "1", stored: 0 },
                 { tag: "deeper", steps: ["plus"], shown: "2", stored: 1 },
-                { tag: "reset", steps: ["plus", "reset"], shown: "8", stored: 7 }
+                { tag: "reset", steps: ["plus", "reset"], shown: "9", stored: 8 }
             ];
         }
 

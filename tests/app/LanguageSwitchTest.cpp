@@ -1,5 +1,5 @@
-#include "support/Folders.h"
 #include "support/AllFacades.h"
+#include "support/Folders.h"
 #include "support/TestMain.h"
 
 #include <QDirIterator>
@@ -41,7 +41,7 @@ class LanguageSwitchTest : public QObject {
 
 private slots:
     void initTestCase() {
-        facades = std::make_unique<AllFacades>(project);
+        facades = std::make_unique<AllFacades>();
         facades->engine->addImportPath("qrc:/");
         window.resize(1024, 2000); // Long menus are seen whole.
         window.show();

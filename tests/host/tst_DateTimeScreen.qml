@@ -15,21 +15,18 @@ TestScreen {
     PageTest {
         name: "DateTimeScreen"
 
-        function init() {
-            failOnWarning(/.*/);
-            KQDateTime.sent = [];
-        }
+        // The text that the printer takes: day:month:year:hour:minute:second.
+        readonly property string clock: "SystemManager/General/SetSystemDateTime"
 
         // Buttons from left to right: "1+" is the plus of the first.
         function test_onlyChangesAreSent_data() {
-            const now = [2024, 0, 3, 31, 9, 5, 30];
             return [
-                { tag: "date looked at", row: "Date", touches: [], sent: [] },
-                { tag: "day", row: "Date", touches: ["2+"], sent: [[2024, 0, 1, 1, 9, 5]] },
-                { tag: "leap year", row: "Date", touches: ["1+"], sent: [[2024, 1, 4, 29, 9, 5]] },
-                { tag: "month and year", row: "Date", touches: ["1-", "3-"], sent: [[2023, 11, 0, 31, 9, 5]] },
-                { tag: "time", row: "Time", touches: ["1-", "2+"], sent: [[2024, 0, 3, 31, 8, 6, 0]] },
-                { tag: "time looked at", row: "Time", touches: [], sent: [] }
+                { tag: "date looked at", row: "Date", touches: [], sent: undefined },
+                { tag: "day", row: "Date", touches: ["2+"], sent: /^1:1:2024:9:5:/ },
+                { tag: "leap year", row: "Date", touches: ["1+"], sent: /^29:2:2024:9:5:/ },
+                { tag: "month and year", row: "Date", touches: ["1-", "3-"], sent: /^31:12:2023:9:5:/ },
+                { tag: "time", row: "Time", touches: ["1-", "2+"], sent: /^31:1:2024:8:6:0$/ },
+                { tag: "time looked at", row: "Time", touches: [], sent: undefined }
             ];
         }
 
@@ -42,7 +39,7 @@ TestScreen {
                 mouseClick(findChild(editor, column + sign));
             KCClock.now = new Date(2024, 0, 31, 9, 5, 30);
             verify(shown.handleBack() && !editor.visible && shown.visible);
-            compare(KQDateTime.sent.map((parts, i) => parts.slice(0, row.sent[i].length)), row.sent);
+            verify(row.sent ? row.sent.test(Printer.get(clock)) : !Printer.get(clock), Printer.get(clock));
         }
 
         function test_otherSettings() {
@@ -57,8 +54,7 @@ TestScreen {
             compare(KQDateTime.currentTimeZone, 1);
             shown.handleHome();
             verify(!shown.visible);
-            compare(KQDateTime.sent, []);
-            KQDisplayPreferences.hourFormat24 = true;
+            verify(!Printer.get(clock));
         }
     }
 }

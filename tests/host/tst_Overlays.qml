@@ -60,8 +60,7 @@ TestScreen {
     PageTest {
         name: "Overlays"
 
-        function init() {
-            failOnWarning(/.*/);
+        function prepare() {
             screen.log = [];
             KQPrintHelper.printedFile = "";
             KQPrintHelper.reachesPrinter = true;
@@ -82,8 +81,8 @@ TestScreen {
         function test_promptPrintsTheLabelOfThePrinter(row) {
             KCSettings.testPrintFolder = "/tmp/labels";
             KQFeatures.present = row.features;
-            KQGeneralInterface.productName = row.product;
-            KQGeneralInterface.dotsPerInch = row.dots;
+            Printer.set("FirmwareDriver/ProductInfo/ProductName", row.product);
+            Printer.set("FirmwareDriver/General/DotsPerInch", row.dots);
             const item = createTemporaryObject(prompt, view);
             item.visible = true;
             mouseClick(findChild(screen, "Print"));

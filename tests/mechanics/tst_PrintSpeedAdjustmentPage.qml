@@ -17,10 +17,9 @@ TestScreen {
 
         function open(features, currentSpeed, defaultSpeed, maxSpeed) {
             KQFeatures.present = features;
-            KQMessagePresenter.popup = null;
             KQPrintSpeed.currentSpeed = currentSpeed;
-            KQPrintSpeed.defaultSpeed = defaultSpeed;
-            KQPrintSpeed.maxSpeed = maxSpeed;
+            Printer.set("FirmwareDriver/Maximum/MaximumRecommendedSpeedInMilsPerSec", defaultSpeed);
+            Printer.set("FirmwareDriver/Maximum/MaximumSupportedPrintSpeedInMilsPerSec", maxSpeed);
             return createTemporaryObject(page, screen);
         }
 
@@ -43,13 +42,12 @@ TestScreen {
             const shown = open(row.features, 4000, 4000, 7000);
             let warnings = 0;
             for (const step of row.steps) {
-                const popup = KQMessagePresenter.popup;
-                if (popup)
-                    popup.userResponded(step);
-                else
+                if (KQMessagePresenter.activeMessage) {
+                    answer(step);
+                } else {
                     mouseClick(findChild(shown, step));
-                KQMessagePresenter.popup = popup ? null : KQMessagePresenter.popup;
-                warnings += KQMessagePresenter.popup ? 1 : 0;
+                    warnings += KQMessagePresenter.activeMessage ? 1 : 0;
+                }
             }
             shown.close();
             compare([warnings, KQPrintSpeed.currentSpeed], [row.warnings, row.stored]);
@@ -80,7 +78,7 @@ TestScreen {
         function test_printerChangesItsSpeedMeanwhile(row) {
             const shown = open([], row.before, 4000, 7000);
             KQPrintSpeed.currentSpeed = row.speed;
-            verify(!KQMessagePresenter.popup);
+            verify(!KQMessagePresenter.activeMessage);
             shown.close();
             compare(KQPrintSpeed.currentSpeed, row.speed);
         }

@@ -15,10 +15,6 @@ TestScreen {
     PageTest {
         name: "PowerSaveModeMenu"
 
-        function cleanup() {
-            KQFeatures.present = [];
-        }
-
         function test_rowsFollowBattery_data() {
             return [
                 { tag: "none", features: [], rows: [[1, "AC Power", "Never"]] },

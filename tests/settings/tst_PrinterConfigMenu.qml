@@ -20,16 +20,9 @@ TestScreen {
     PageTest {
         name: "PrinterConfigMenu"
 
-        function init() {
-            failOnWarning(/.*/);
-            KQFeatures.present = [];
+        function prepare() {
             KQPrinterAccessoryMode.currentMode = KCSettings.autoCutter;
             KQPrinterAccessoryMode.newCutterNeedsDistanceCalibration = false;
-        }
-
-        function cleanupTestCase() {
-            KQFeatures.present = [];
-            KQPrinterAccessoryMode.currentMode = KCSettings.tearOffMode;
         }
 
         function test_rowsFollowFeatures_data() {
@@ -94,8 +87,8 @@ TestScreen {
         function test_keyboardsAreTicked_data() {
             return [
                 { tag: "added", before: "en_US", touched: "Deutsch", after: "en_US,de_DE" },
-                { tag: "first", before: "", touched: "Français", after: "fr_FR" },
-                { tag: "removed", before: "en_US,de_DE,fr_FR", touched: "Deutsch", after: "en_US,fr_FR" },
+                { tag: "first", before: "", touched: "Deutsch", after: "de_DE" },
+                { tag: "removed", before: "en_US,de_DE", touched: "Deutsch", after: "en_US" },
                 { tag: "last removed", before: "de_DE", touched: "Deutsch", after: "" },
                 { tag: "current", before: "de_DE", touched: "English", after: "de_DE" }
             ];
@@ -106,7 +99,6 @@ TestScreen {
             const menu = createTemporaryObject(keyboardPage, screen);
             touchText(menu, row.touched);
             compare(KQLanguageSupport.activeVirtualKbLocales, row.after);
-            KQLanguageSupport.activeVirtualKbLocales = "en_US";
         }
     }
 }

@@ -15,9 +15,7 @@ TestScreen {
     PageTest {
         name: "PrintingSettingsMenu"
 
-        function init() {
-            failOnWarning(/.*/);
-            KQFeatures.present = [];
+        function prepare() {
             KQPrinterAccessoryMode.currentMode = KCSettings.tearOffMode;
             KQPrinterAccessoryMode.postPrintAccessoryType = KCSettings.accessoryTearBar;
         }
@@ -94,48 +92,48 @@ TestScreen {
 
         function test_resetAsksFirst_data() {
             const {bookmarkUserSettings, plugAndPlayAccessory, haldenMediaSupport, importAndPrintTWKFiles} = KCFeatures;
-            const untouched = { bookmark: 0, speed: 6000, energy: 20, accessory: 0, style: 1, cut: 3, x: 30, y: 40, media: "", preview: false };
+            const untouched = { bookmark: undefined, speed: 6000, energy: 20, offset: 50, style: 1, cut: 3, x: 30, y: 40, sensor: undefined, roll: KCSettings.labelTypeBlackMark, preview: false };
             const accessory = [plugAndPlayAccessory, haldenMediaSupport];
             return [
                 { tag: "cancelled", features: [], answer: "Cancel", left: {} },
                 { tag: "plain printer", features: [], answer: "Confirm", left: { speed: 4000, energy: 0, cut: 1, x: 0, y: 0 } },
-                { tag: "bookmark, preview", features: [bookmarkUserSettings, importAndPrintTWKFiles], answer: "Confirm", left: { bookmark: 1, cut: 1, x: 0, y: 0, preview: true } },
-                { tag: "cutter", features: accessory, mode: KCSettings.autoCutter, answer: "Confirm", left: { speed: 4000, energy: 0, accessory: 1, style: 0, y: 0, media: "all " } },
-                { tag: "peel", features: accessory, mode: KCSettings.peelMode, answer: "Confirm", left: { speed: 4000, energy: 0, accessory: 1, y: 0, media: "sensor " } },
-                { tag: "rewinder", features: accessory, mode: KCSettings.internalRewinder, answer: "Confirm", left: { speed: 4000, energy: 0, accessory: 1, style: 0, y: 0, media: "sensor " } }
+                { tag: "bookmark, preview", features: [bookmarkUserSettings, importAndPrintTWKFiles], answer: "Confirm", left: { bookmark: "true", cut: 1, x: 0, y: 0, preview: true } },
+                { tag: "cutter", features: accessory, mode: KCSettings.autoCutter, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: "true", roll: KCSettings.labelTypeGaped } },
+                { tag: "peel", features: accessory, mode: KCSettings.peelMode, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, y: 0, sensor: "true" } },
+                { tag: "rewinder", features: accessory, mode: KCSettings.internalRewinder, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: "true" } }
             ].map(row => Object.assign(row, { left: Object.assign({}, untouched, row.left) }));
         }
 
         function test_resetAsksFirst(row) {
             KQFeatures.present = row.features;
             KQPrinterAccessoryMode.currentMode = row.mode ?? KCSettings.tearOffMode;
-            KQBookmarkInterface.resets = 0;
-            KQPrintSpeed.defaultSpeed = 4000;
+            Printer.set("FirmwareDriver/Maximum/MaximumRecommendedSpeedInMilsPerSec", 4000);
             KQPrintSpeed.currentSpeed = 6000;
             KQGeneralInterface.userDensityAdjustment = 20;
-            KQPrinterAccessoryMode.resets = 0;
+            KQPrinterAccessoryMode.tearOffOffsetInMils = 50;
             KQPrintingPreferences.printStyle = 1;
             KQCutLocation.value = SettingsSettings.never;
             KQPrintPositionInterface.userXOffsetInMils = 30;
             KQPrintPositionInterface.userYOffsetInMils = 40;
-            KQHaldenMediaInterface.resets = "";
+            KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeBlackMark;
             KQPrintingPreferences.forcePrintPreviewToggle = false;
 
             const menu = createTemporaryObject(menuPage, screen);
             menu.selected(SettingsSettings.resetToTalvoDefaults);
             verify(KCSettings.doNotShowManualSetupWizard);
-            KQMessagePresenter.popup.userResponded(row.answer);
+            answer(row.answer);
             verify(!KCSettings.doNotShowManualSetupWizard);
             compare({
-                bookmark: KQBookmarkInterface.resets,
+                bookmark: Printer.get("FirmwareDriver/PrintOperations/ResetCurrentMediaBookmarkSettings"),
                 speed: KQPrintSpeed.currentSpeed,
                 energy: KQGeneralInterface.userDensityAdjustment,
-                accessory: KQPrinterAccessoryMode.resets,
+                offset: KQPrinterAccessoryMode.tearOffOffsetInMils,
                 style: KQPrintingPreferences.printStyle,
                 cut: KQCutLocation.value,
                 x: KQPrintPositionInterface.userXOffsetInMils,
                 y: KQPrintPositionInterface.userYOffsetInMils,
-                media: KQHaldenMediaInterface.resets,
+                sensor: Printer.get("FirmwareDriver/PrintOperations/ResetHaldenMediaSensorPosition"),
+                roll: KQHaldenMediaInterface.labelRollType,
                 preview: KQPrintingPreferences.forcePrintPreviewToggle
             }, row.left);
         }

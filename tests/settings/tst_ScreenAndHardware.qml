@@ -50,8 +50,6 @@ TestScreen {
             touchText(menu, "Rotate Display");
             touchText(menu.dynamicItem("RotatePage"), "Inverted");
             compare(KQDisplayPreferences.invertScreen, true);
-            KQDisplayPreferences.invertScreen = false;
-            KQFeatures.present = [];
         }
 
         function test_keyboardLayout_data() {
@@ -73,8 +71,8 @@ TestScreen {
         }
 
         function test_aboutTellsWhatIsKnown() {
-            KQGeneralInterface.productName = "K205";
-            Object.assign(KQVersionInterface, { firmwareVersion: "1.2" });
+            Printer.set("FirmwareDriver/ProductInfo/ProductName", "K205");
+            Printer.set("FirmwareDriver/ProductInfo/ComponentVersion", "1.2");
             Object.assign(KQNetworkInterface, { ipAddress: "10.0.0.7", macAddress: " " });
             const page = createTemporaryObject(aboutPage, screen);
             compare(page.model, [["Product", "K205"], ["Firmware Version", "1.2"], ["Ethernet Address", "10.0.0.7"]]);

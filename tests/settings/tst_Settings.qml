@@ -29,8 +29,7 @@ TestScreen {
     PageTest {
         name: "Settings"
 
-        function init() {
-            failOnWarning(/.*/);
+        function prepare() {
             screen.isLeft = false;
             KQFeatures.present = [KCFeatures.printAdjustments, KCFeatures.passwordProtection];
             KQGeneralInterface.setAdminPassword("secret12");

@@ -8,11 +8,7 @@ TestScreen {
     PageTest {
         name: "SettingsSettings"
 
-        function init() {
-            failOnWarning(/.*/);
-            KQFeatures.present = [];
-            KQDisplayPreferences.measurementUnit = KCEnums.inches;
-        }
+        readonly property string labels: "FirmwareDriver/SubstratePrinterProperties/"
 
         function test_mainMenuFollowsFeatures_data() {
             const {printerConfig, sysInfo, notifications, connection, screen, rfidEncoderMenu} = SettingsSettings;
@@ -82,9 +78,8 @@ TestScreen {
             KQHaldenMediaInterface.printerOperationMode = row.operation;
             KQPrinterAccessoryMode.currentMode = row.mode;
             KQPrinterAccessoryMode.postPrintAccessoryType = row.accessory;
-            KQMediaInterface.mediaColor = 0;
-            KQMediaInterface.substrateLinerThickness = 0;
-            KQMediaInterface.substrateIsContinuous = row.continuous === true;
+            Printer.set(labels + "SubstrateLabelColor", 0);
+            Printer.set(labels + "SubstrateIsContinuous", row.continuous === true);
             compare([SettingsSettings.enablePrintheadAutoLiftSetting(), SettingsSettings.enableLeadingEdgeSensorOption()], [row.lift, row.calibration]);
         }
 
@@ -98,7 +93,7 @@ TestScreen {
 
         function test_cutSettingIsNamed(row) {
             KQFeatures.present = [KCFeatures.plugAndPlayAccessory];
-            KQPrinterAccessoryMode.perforates = row.perforates;
+            KQPrinterAccessoryMode.postPrintAccessoryType = row.perforates ? KCSettings.accessoryPerfCutter : KCSettings.accessoryCutter;
             KQCutLocation.value = row.value;
             compare(SettingsSettings.getCutSettingString(), row.text);
         }
@@ -106,7 +101,7 @@ TestScreen {
         function test_rowsFollowThePrinter() {
             const speed = () => SettingsSettings.printingList[SettingsSettings.printSpeed];
             KQFeatures.present = [KCFeatures.bookmarkUserSettings];
-            KQPrintSpeed.defaultSpeed = 4000;
+            Printer.set("FirmwareDriver/Maximum/MaximumRecommendedSpeedInMilsPerSec", 4000);
             KQPrintSpeed.currentSpeed = 4000;
             compare([speed()[KCSettings.menuItemDisplayValueIndex], speed()[KCSettings.menuItemOverrideMarkIndex]], ["4 ips", false]);
             KQPrintSpeed.currentSpeed = 6000;
@@ -125,7 +120,7 @@ TestScreen {
 
         function test_zplRowsFollowTheLabel(row) {
             KQFeatures.present = row.features;
-            KQMediaInterface.substrateIsContinuous = row.continuous;
+            Printer.set(labels + "SubstrateIsContinuous", row.continuous === true);
             KQHaldenMediaInterface.substrateMode = KQHaldenMediaInterface.mediaModeManual();
             compare(SettingsSettings.zplSettingsList.map(([button]) => button), row.rows);
         }
@@ -144,7 +139,7 @@ TestScreen {
 
         function test_languageSwitchBuildsTablesAnew(row) {
             const before = SettingsSettings[row.tag];
-            KQLanguageSupport.retranslateChanged();
+            KQLanguageSupport.currentLanguageChanged();
             verify(SettingsSettings[row.tag] !== before);
         }
     }

@@ -13,12 +13,11 @@ TestScreen {
         KCPage {
             id: page
 
-            readonly property SubPages subPages: SubPages {
+            SubPages {
                 menu: page
                 pages: [
-                    { on: 4, name: "asks", url: Qt.resolvedUrl("../support/NotingPage.qml") },
-                    { on: 5, name: "hides", url: Qt.resolvedUrl("../support/NotingPage.qml"), back: "hide", home: "hide close" },
-                    { on: 6, item: embedded, back: "close" },
+                    { on: 5, name: "made", url: Qt.resolvedUrl("../support/NotingPage.qml") },
+                    { on: 6, item: embedded },
                     { on: 7, name: "later", url: "qrc:/Settings/NoSuchPage.qml" }
                 ]
             }
@@ -35,22 +34,24 @@ TestScreen {
 
         function test_backAndHomeGoToTheOpenPage_data() {
             return [
-                { tag: "asks", on: 4, back: "Back ", home: "Home " },
-                { tag: "hides", on: 5, back: "hidden ", home: "hidden closed " },
-                { tag: "embedded", on: 6, back: "hidden closed ", home: "Home " }
+                { tag: "made when it opens", on: 5 },
+                { tag: "embedded", on: 6 }
             ];
         }
 
         function test_backAndHomeGoToTheOpenPage(row) {
             const page = createTemporaryObject(menu, screen);
-            compare(page.subPages.back(), undefined);
             const opened = page.subPages.open(row.on);
-            page.subPages.back();
-            compare(opened.log, row.back);
-            opened.log = "";
-            verify(page.subPages.open(row.on).visible);
-            page.subPages.home();
-            compare(opened.log, row.home);
+            verify(opened.visible && page.handleBack());
+            compare([opened.log, page.visible], ["Back ", true]);
+            opened.visible = false;
+            page.handleBack();
+            verify(!page.visible);
+
+            page.visible = true;
+            page.subPages.open(row.on);
+            page.handleHome();
+            compare([opened.log, page.visible], ["Back hidden Home hidden ", false]);
         }
 
         function test_pageThatIsMissingHasNoAction() {

@@ -4,16 +4,19 @@
 #include "app/KQPrinterApp.h"
 #include "property/RootPath.h"
 #include "settings/SettingsPlugin.h"
+#include "support/Folders.h"
 
 #include <QDir>
+#include <QQmlContext>
+#include <QQmlPropertyMap>
 
-/// QML as on a printer with all features that is not connected yet.
+/// QML as on a printer with all features, at first without a connection.
 class AllFacades {
 public:
-    explicit AllFacades(const QString &project) {
+    AllFacades() {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                     ComponentIdentifierStrings::PerMainAndApps);
-        WriteFeatures(project);
+        WriteFeatures();
         screen = std::make_unique<Screen>();
         screen->RegisterInterfaceClasses(*qGuiApp, engine);
         settings.Create("", engine);
@@ -22,17 +25,34 @@ public:
     // Shared pages would go on reading facades that are gone.
     ~AllFacades() { engine->clearSingletons(); }
 
+    /// Makes the models and binds all facades, as the program does once the printer answers.
+    void Connect(const std::shared_ptr<VOXLServerAgent> &client) {
+        screen->BindFacades(client);
+        settings.Init(screen->propertyManager, client);
+    }
+
+    std::shared_ptr<PublishingPropertyManager> Manager() const { return screen->propertyManager; }
+
+    /// Null for one that is still to be built: an empty map stands in for it.
+    QObject *Facade(const QString &name) const {
+        auto *facade = engine->rootContext()->contextProperty(name).value<QObject *>();
+        return qobject_cast<QQmlPropertyMap *>(facade) ? nullptr : facade;
+    }
+
     const std::shared_ptr<QQmlApplicationEngine> engine = std::make_shared<QQmlApplicationEngine>();
 
 private:
     struct Screen : KQPrinterApp {
         Screen() : KQPrinterApp("", "", nullptr) {}
         void CompleteConnection() override {}
+        void ConnectToPrinter(const std::shared_ptr<VOXLIF> &) override {}
+        using KQApp::propertyManager;
+        using KQPrinterApp::BindFacades;
     };
 
     /// Many facades exist only with their feature.
-    static void WriteFeatures(const QString &project) {
-        QFile table(project + "/features.tsv");
+    static void WriteFeatures() {
+        QFile table(InProject("features.tsv"));
         const QString folder = QString::fromStdString(RootPath("/boot/SystemFeatures"));
         QFile file(folder + "/systemfeatures.json");
         if (!table.open(QFile::ReadOnly) || !QDir().mkpath(folder) || !file.open(QFile::WriteOnly))

@@ -6,6 +6,19 @@ TestCase {
 
     function init() {
         failOnWarning(/.*/);
+        Printer.reset();
+        KQFeatures.present = [];
+        prepare();
+    }
+
+    /// What the tests of a file have in common.
+    function prepare() {
+    }
+
+    /// Answers the popup that is up.
+    function answer(button) {
+        verify(KQMessagePresenter.activeMessage);
+        KQMessagePresenter.forwardResponse(button);
     }
 
     /// The seen item that shows the text, or null.

@@ -1,45 +1,37 @@
-// Tests of QML pages and components. A file tests/tst_NAME.qml is found by itself and runs on both
-// screens: ctest -R tst_NAME, or build/tests/PageTests -input tests/tst_NAME.qml.
-// - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml.
-// - facades/KQ….qml stands in for the context object of that name; it has the functions and signals
-//   that pages use. Every other facade is an empty map: tests write what the page reads.
+// Tests of QML pages and components, on the program's own models and facades. A file tst_NAME.qml
+// in any folder of tests/ is found by itself and runs on both screens: ctest -R tst_NAME, or
+// build/tests/PageTests -input tests/FOLDER/tst_NAME.qml.
+// - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml. What
+//   each of them needs of the printer stands in prepare().
+// - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
+//   test has other equipment.
+// - facades/KQ….qml stands in for a facade that is still to be built.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
-#include "support/Folders.h"
-
 #include "app/IconProvider.h"
-#include "app/KQPopupMessage.h"
 #include "host/ScreenKeyboard.h"
+#include "support/TestMain.h"
+#include "support/TestPrinter.h"
 
-#include <QDir>
-#include <QGuiApplication>
+#include <QDirIterator>
 #include <QQmlComponent>
-#include <QQmlContext>
-#include <QQmlEngine>
-#include <QQmlPropertyMap>
 #include <QStyleHints>
 #include <QtQuickTest>
 
-static constexpr auto FacadeNames =
-    "KQAccessoryPartsInterface KQAnalogSensorsInfoInterface KQAnalyticsParser KQAppManager "
-    "KQAppUsageDataCollector KQBluetoothInterface KQBookmarkInterface KQCartridgeInterfaceCmy "
-    "KQCartridgeInterfaceMono KQCutLocation KQDataPipelineManager KQDateTime KQDesignInstance "
-    "KQDeviceListTestStrip KQDisplayPreferences KQFeatures KQFontsPlugin KQGeneralInterface "
-    "KQGraphicsPlugin KQHaldenMediaInterface KQImportFontsPlugin KQImportGraphicsPlugin "
-    "KQImportJobsPlugin KQImportJsonWJFilesPlugin KQImportLabelLibraryFilesPlugin "
-    "KQImportWJFilesPlugin KQJobArrivalStatus KQLabelSensorInterface KQLanguageSupport "
-    "KQLeadingEdgeSensorInterface KQLocalPreferences KQLogsPlugin KQMaintenanceConfigParser "
-    "KQManualPrintManager KQMediaInterface KQMemoryInfoInterface KQMessagePresenter KQMirrorPrint "
-    "KQNetworkInterface KQOSKeyboardLayout KQPeelAccessorySetup KQPerfCutDepth "
-    "KQPixelArrayTestStrip KQPlatformStrings KQPluginManager KQPowerSaveMode KQPrintAppInterface "
-    "KQPrintHeadInfoInterface KQPrintHelper KQPrintOptions KQPrintPositionInterface "
-    "KQPrintProcessorInstance KQPrintQueueManager KQPrintSpeed KQPrinterAccessoryMode "
-    "KQPrinterConfigurationTestStrip KQPrintheadPressure KQPrintingPreferences "
-    "KQRemoteControlInterface KQRemoteUpgradeInterface KQRfidInterface KQRfidReadShowInterface "
-    "KQRfidRegionInterface KQRfidVoidTagInterface KQRibbonInterface KQScriptInterface "
-    "KQScriptPrintOrientation KQSensorProfileTest KQSensorsInfoInterface KQSettingsAppInterface "
-    "KQSettingsBatteryInterface KQStoredPrintJobsManager KQSuspendInterface KQTextMetrics "
-    "KQUpgradeInterface KQVersionInterface KQWireInfoInterface KQWirelessNetworkInterface "
-    "KQZPLInterface";
+/// Of all facades that the pages name.
+static QSet<QString> FacadeNames() {
+    static const QRegularExpression pattern(R"(\bKQ[A-Z]\w+)");
+    QSet<QString> names;
+    QDirIterator files(":/", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+    while (files.hasNext()) {
+        QFile file(files.next());
+        if (!file.open(QFile::ReadOnly))
+            continue;
+        auto found = pattern.globalMatch(QString::fromUtf8(file.readAll()));
+        while (found.hasNext())
+            names += found.next().captured();
+    }
+    return names;
+}
 
 static QObject *Create(QQmlEngine *engine, const QString &file) {
     QQmlComponent component(engine, file);
@@ -57,35 +49,53 @@ public slots:
     void applicationAvailable() {
         QGuiApplication::setFont(QFont("Noto Sans"));
         QGuiApplication::styleHints()->setStartDragDistance(16);
+        facades = std::make_unique<AllFacades>();
+        printer = std::make_unique<TestPrinter>(*facades);
     }
 
     void qmlEngineAvailable(QQmlEngine *engine) {
-        const QDir tests(qPrintable(InProject("tests")));
+        const QDir tests(InProject("tests"));
         const QStringList size = qEnvironmentVariable("ZEKO_SCREEN", "1024x600").split('x');
         QQmlContext *context = engine->rootContext();
 
         engine->addImportPath("qrc:/");
         engine->addImageProvider("icons", new IconProvider);
-        qmlRegisterType<KQPopupMessage>("KQPopupMessage", 1, 0, "KQPopupMessage");
         context->setContextProperty("screenSize", QSize(size[0].toInt(), size[1].toInt()));
         context->setContextProperty("pictureFiles",
                                     QDir(tests.filePath("pictures")).entryList({"*.qml"}));
         context->setContextProperty("pictureFolder", InBuild("pictures"));
-        for (const QString &name : QString(FacadeNames).split(' '))
-            context->setContextProperty(name, new QQmlPropertyMap(engine));
-        const QDir facades(tests.filePath("facades"));
-        for (const QString &file : facades.entryList({"KQ*.qml"}))
-            context->setContextProperty(file.chopped(4), Create(engine, facades.filePath(file)));
+        context->setContextProperty("Printer", printer.get());
+        for (const QString &name : FacadeNames())
+            context->setContextProperty(name, Facade(engine, name));
+        context->setContextProperty("KQFeatures",
+                                    Create(engine, tests.filePath("support/TestFeatures.qml")));
         Create(engine, tests.filePath("support/ScreenSize.qml"));
     }
+
+    void cleanupTestCase() {
+        printer.reset();
+        facades.reset();
+    }
+
+private:
+    QObject *Facade(QQmlEngine *engine, const QString &name) const {
+        const QString standIn = InProject("tests/facades/" + name + ".qml");
+        if (QObject *facade = facades->Facade(name))
+            return facade;
+        return QFile::exists(standIn) ? Create(engine, standIn) : new QQmlPropertyMap(engine);
+    }
+
+    std::unique_ptr<AllFacades> facades;
+    std::unique_ptr<TestPrinter> printer;
 };
 
 int main(int argc, char **argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
-        qputenv("QT_QPA_PLATFORM", "offscreen");
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
     UseScreenKeyboard();
     PageTests setup;
-    return quick_test_main_with_setup(argc, argv, "PageTests", qPrintable(InProject("tests")), &setup);
+    return quick_test_main_with_setup(argc, argv, "PageTests", qPrintable(InProject("tests")),
+                                      &setup);
 }
 
 #include "PageTests.moc"

@@ -59,16 +59,24 @@ public:
         return client.Play(scene, words).empty();
     }
 
-    /// The values that other clients have set, in order.
+    /// What other clients have set, in order: "FirmwareDriver/General/FeedLabel = true".
+    QStringList Sets() const {
+        QStringList sets;
+        for (const QString &line : QString(Read("/run/sets.log")).split('\n', Qt::SkipEmptyParts))
+            if (line.section(' ', 1, 1) != ClientName)
+                sets += line.section(' ', 2);
+        return sets;
+    }
+
+    /// The values among them that went to one property.
     QStringList Received(const std::string &component, const std::string &group,
                          const std::string &name) const {
         const QString property =
-            QString::fromStdString(" " + component + "/" + group + "/" + name + " = ");
+            QString::fromStdString(component + "/" + group + "/" + name + " = ");
         QStringList values;
-        for (const QString &line : QString(Read("/run/sets.log")).split('\n'))
-            if (const auto place = line.indexOf(property);
-                place >= 0 && line.section(' ', 1, 1) != ClientName)
-                values += line.mid(place + property.size());
+        for (const QString &set : Sets())
+            if (set.startsWith(property))
+                values += set.mid(property.size());
         return values;
     }
 

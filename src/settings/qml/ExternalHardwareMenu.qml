@@ -6,17 +6,6 @@ import Settings
 MenuListSingleLine {
     id: root
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ExternalHardwareTitleAndIcon.qml")]
     model: ExternalHardwareSettings.hardwareList
     onSelected: index => subPages.open(index)
@@ -26,7 +15,7 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            { on: ExternalHardwareSettings.keyboard, name: "Keyboard", url: Qt.resolvedUrl("OSKeyboardLayoutMenu.qml"), back: "close", home: "hide close" }
+            { on: ExternalHardwareSettings.keyboard, name: "Keyboard", url: Qt.resolvedUrl("OSKeyboardLayoutMenu.qml") }
         ]
     }
 }

@@ -79,17 +79,6 @@ MenuListSingleLine {
             .filter(([index]) => menuItemProps[index].isPresent);
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PowerSaveModeTitleAndIcon.qml")]
     model: constructItems()
     onSelected: index => subPages.open(index)
@@ -98,7 +87,7 @@ MenuListSingleLine {
         id: subPages
 
         menu: root
-        pages: root.menuItemProps.map((entry, index) => ({ on: index, item: slider, before: () => slider.btnIndex = index, back: "close", home: "hide close" }))
+        pages: root.menuItemProps.map((entry, index) => ({ on: index, item: slider, before: () => slider.btnIndex = index }))
     }
 
     SettingsSlider {

@@ -56,17 +56,6 @@ MenuListSingleLine {
         ].filter(([, isThere]) => isThere).map(([row]) => SettingsSettings.printerConfigList[row]);
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrinterConfigTitleAndIcon.qml")]
     model: subPages.readyRows(constructItems())
     onSelected: index => subPages.open(index)
@@ -80,17 +69,17 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            ...Object.keys(root.choices).map(Number).map(row => ({ on: row, item: radioSettings, before: () => radioSettings.btnIndex = row, back: "hide", home: "hide close" })),
+            ...Object.keys(root.choices).map(Number).map(row => ({ on: row, item: radioSettings, before: () => radioSettings.btnIndex = row })),
             { on: SettingsSettings.setDateTime, name: "setDateTimePage", url: Qt.resolvedUrl("SetDateTimePage.qml") },
             { on: SettingsSettings.shutdownMode, name: "ShutdownMenu", url: Qt.resolvedUrl("PowerSaveModeMenu.qml") },
-            { on: SettingsSettings.virtualKeyboard, name: "virtualKeyboardMenu", url: Qt.resolvedUrl("VirtualKeyboardMenu.qml"), back: "hide", home: "hide close" },
-            { on: SettingsSettings.language, name: "languageSelectMenu", url: "qrc:/KCScreens/LanguageSelectMenu.qml", back: "hide", home: "hide close" },
-            { on: SettingsSettings.measurements, name: "measurementUnitsMenu", url: "qrc:/KCScreens/MeasurementUnitsMenu.qml", back: "hide", home: "hide close" },
+            { on: SettingsSettings.virtualKeyboard, name: "virtualKeyboardMenu", url: Qt.resolvedUrl("VirtualKeyboardMenu.qml") },
+            { on: SettingsSettings.language, name: "languageSelectMenu", url: "qrc:/KCScreens/LanguageSelectMenu.qml" },
+            { on: SettingsSettings.measurements, name: "measurementUnitsMenu", url: "qrc:/KCScreens/MeasurementUnitsMenu.qml" },
             { on: SettingsSettings.labelSensorCalibration, name: "labelSensorCalibration", url: Qt.resolvedUrl("LabelSensorCalibration.qml") },
-            { on: SettingsSettings.leadingEdgeSensorCalibration, name: "leadingEdgeSensorCalibration", url: Qt.resolvedUrl("LeadingEdgeSensorCalibration.qml"), back: "hide", home: "hide close" },
-            { on: SettingsSettings.cutterDistanceCalibration, name: "cutterDistanceCalibration", url: Qt.resolvedUrl("CutterDistanceCalibration.qml"), back: "hide", home: "hide close" },
-            { on: SettingsSettings.printheadAutoLift, name: "printheadAutoLift", url: Qt.resolvedUrl("PrintheadAutoLiftMenu.qml"), back: "hide", home: "hide close" },
-            { on: SettingsSettings.leadingEdgeSensor, name: "leadingEdgeSensor", url: Qt.resolvedUrl("LeadingEdgeSensorMenu.qml"), back: "hide", home: "hide close" }
+            { on: SettingsSettings.leadingEdgeSensorCalibration, name: "leadingEdgeSensorCalibration", url: Qt.resolvedUrl("LeadingEdgeSensorCalibration.qml") },
+            { on: SettingsSettings.cutterDistanceCalibration, name: "cutterDistanceCalibration", url: Qt.resolvedUrl("CutterDistanceCalibration.qml") },
+            { on: SettingsSettings.printheadAutoLift, name: "printheadAutoLift", url: Qt.resolvedUrl("PrintheadAutoLiftMenu.qml") },
+            { on: SettingsSettings.leadingEdgeSensor, name: "leadingEdgeSensor", url: Qt.resolvedUrl("LeadingEdgeSensorMenu.qml") }
         ]
     }
 

@@ -70,17 +70,6 @@ MenuListDoubleLine {
             KQPrintingPreferences.forcePrintPreviewToggle = true;
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrintingSettingsTitleAndIcon.qml")]
     model: subPages.readyRows(constructItems())
     onSelected: index => {
@@ -102,21 +91,21 @@ MenuListDoubleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.printEnergy, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.printEnergy), back: "close", home: "hide close" },
-            { on: SettingsSettings.wrapCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.wrapCount), back: "close", home: "hide close" },
-            { on: SettingsSettings.prepeelCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.prepeelCount), back: "close", home: "hide close" },
-            { on: SettingsSettings.labelRollType, name: "LabelRollType", url: Qt.resolvedUrl("LabelRollTypeSelector.qml"), back: "hide", home: "hide" },
-            { on: SettingsSettings.thermalPrintingMethod, name: "PrintingMethod", url: Qt.resolvedUrl("LabelPrintingMethod.qml"), back: "hide", home: "hide" },
-            { on: SettingsSettings.wireDiameter, name: "WireDiameter", url: "qrc:/KCScreens/WireDiameterSettingsSlider.qml", back: "close", home: "hide close" },
-            { on: SettingsSettings.feedToWire, name: "FeedToWire", url: "qrc:/KCScreens/FeedToWireSettingsSlider.qml", back: "close", home: "hide close" },
-            { on: SettingsSettings.cutLocation, name: "CutSettings", url: Qt.resolvedUrl("CutSettings.qml"), back: "close", home: "hide close" },
-            { on: SettingsSettings.printSpeed, name: "PrintSpeed", url: Qt.resolvedUrl("PrintSpeedAdjustmentPage.qml"), back: "close", home: "hide close" },
-            { on: SettingsSettings.printheadPressure, name: "PrintheadPressure", url: Qt.resolvedUrl("PrintheadPressureAdjustment.qml"), back: "close", home: "hide close" },
-            { on: SettingsSettings.printPosition, name: "PrintPosition", url: Qt.resolvedUrl("PrintPosition.qml"), back: "close", home: "hide close" },
+            { on: SettingsSettings.printEnergy, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.printEnergy) },
+            { on: SettingsSettings.wrapCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.wrapCount) },
+            { on: SettingsSettings.prepeelCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.prepeelCount) },
+            { on: SettingsSettings.labelRollType, name: "LabelRollType", url: Qt.resolvedUrl("LabelRollTypeSelector.qml") },
+            { on: SettingsSettings.thermalPrintingMethod, name: "PrintingMethod", url: Qt.resolvedUrl("LabelPrintingMethod.qml") },
+            { on: SettingsSettings.wireDiameter, name: "WireDiameter", url: "qrc:/KCScreens/WireDiameterSettingsSlider.qml" },
+            { on: SettingsSettings.feedToWire, name: "FeedToWire", url: "qrc:/KCScreens/FeedToWireSettingsSlider.qml" },
+            { on: SettingsSettings.cutLocation, name: "CutSettings", url: Qt.resolvedUrl("CutSettings.qml") },
+            { on: SettingsSettings.printSpeed, name: "PrintSpeed", url: Qt.resolvedUrl("PrintSpeedAdjustmentPage.qml") },
+            { on: SettingsSettings.printheadPressure, name: "PrintheadPressure", url: Qt.resolvedUrl("PrintheadPressureAdjustment.qml") },
+            { on: SettingsSettings.printPosition, name: "PrintPosition", url: Qt.resolvedUrl("PrintPosition.qml") },
             { on: SettingsSettings.qslFiles, name: "QSLFiles", url: Qt.resolvedUrl("QSLFilesMenu.qml") },
             { on: SettingsSettings.printerAccessoryMode, name: "PrinterAccessoryMode", url: Qt.resolvedUrl("PrinterAccessoryMode.qml") },
-            { on: SettingsSettings.labelSensorPosition, name: "LabelSensorPosition", url: Qt.resolvedUrl("LabelSensorPosition.qml"), back: "hide", home: "hide close" },
-            { on: SettingsSettings.backfeedMode, name: "backfeedSettings", url: Qt.resolvedUrl("BackfeedSettings.qml"), back: "hide", home: "hide close" }
+            { on: SettingsSettings.labelSensorPosition, name: "LabelSensorPosition", url: Qt.resolvedUrl("LabelSensorPosition.qml") },
+            { on: SettingsSettings.backfeedMode, name: "backfeedSettings", url: Qt.resolvedUrl("BackfeedSettings.qml") }
         ]
     }
 

@@ -7,17 +7,6 @@ import Settings
 MenuListSingleLine {
     id: root
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/QSLFilesTitleAndIcon.qml")]
     model: SettingsSettings.qslFilesList
     onSelected: index => subPages.open(index)
@@ -31,7 +20,7 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.scriptPrintOrientation, name: "ScriptPrintOrientation", url: Qt.resolvedUrl("ScriptPrintOrientationMenu.qml"), back: "close", home: "hide close" }
+            { on: SettingsSettings.scriptPrintOrientation, name: "ScriptPrintOrientation", url: Qt.resolvedUrl("ScriptPrintOrientationMenu.qml") }
         ]
     }
 }

@@ -10,17 +10,6 @@ MenuListSingleLine {
     readonly property int brightness: 0
     readonly property int rotation: 1
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ScreenSettingsTitleAndIcon.qml")]
     model: [
         [brightness, qsTr("Adjust Brightness") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenSettings)],
@@ -33,8 +22,8 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            { on: root.brightness, name: "BrightnessPage", url: Qt.resolvedUrl("BrightnessPage.qml"), back: "close", home: "hide close" },
-            { on: root.rotation, name: "RotatePage", url: Qt.resolvedUrl("RotateScreenPage.qml"), back: "close", home: "hide close" }
+            { on: root.brightness, name: "BrightnessPage", url: Qt.resolvedUrl("BrightnessPage.qml") },
+            { on: root.rotation, name: "RotatePage", url: Qt.resolvedUrl("RotateScreenPage.qml") }
         ]
     }
 }

@@ -221,125 +221,125 @@ QtObject {
     //: 'ips' is inches per second, 'mm/s' is mm per second. Please give a corresponding translation in its abbreviated form
     readonly property string printSpeedUnit: (KCDisplayValues.showsInches() ? qsTr("ips") : qsTr("mm/s")) + KQLanguageSupport.retranslate
 
-    // The tables. KCSettings names the columns of their rows.
+    // The tables, by the numbers above. KCSettings names the columns of their rows.
 
-    readonly property var settingsList: translated([
-        [sysInfo, qsTr("About"), "", "", "", "", false, false, false, false],
-        [printerConfig, qsTr("System Configuration"), "", "", "", "", false, false, false, false],
-        [printing, qsTr("Print Adjustments"), "", "", "", "", false, false, false, false],
-        [printQueue, qsTr("Print Queue"), "", "", "", "", false, false, false, false],
-        [connection, qsTr("Connection"), "", "", "", "", false, false, false, false],
-        [screen, qsTr("Display"), "", "", "", "", false, false, false, false],
-        [externalHardware, qsTr("External Hardware"), "", "", "", "", false, false, false, false],
-        [diagnostics, qsTr("Diagnostics"), "", "", "", "", false, false, false, false],
-        [notifications, qsTr("Notifications"), "", "", "", "", false, false, false, false],
-        [zplSettings, qsTranslate("ZPLSettings", "ZPL"), "", "", "", "", false, false, false, false],
-        [printerPassword, qsTr("Printer Password"), "", "", "", "", false, false, false, false],
-        [rfidEncoderMenu, qsTranslate("RfidSettings", "RFID"), getRfidStatus(), "", "", "", false, false, false, false],
-        [manageFiles, qsTr("Manage Files"), getManageFilesEnabled(), "", "", "", false, false, false, false]
-    ])
+    readonly property var settingsList: translated(numbered({
+        [sysInfo]: [sysInfo, qsTr("About"), "", "", "", "", false, false, false, false],
+        [printerConfig]: [printerConfig, qsTr("System Configuration"), "", "", "", "", false, false, false, false],
+        [printing]: [printing, qsTr("Print Adjustments"), "", "", "", "", false, false, false, false],
+        [printQueue]: [printQueue, qsTr("Print Queue"), "", "", "", "", false, false, false, false],
+        [connection]: [connection, qsTr("Connection"), "", "", "", "", false, false, false, false],
+        [screen]: [screen, qsTr("Display"), "", "", "", "", false, false, false, false],
+        [externalHardware]: [externalHardware, qsTr("External Hardware"), "", "", "", "", false, false, false, false],
+        [diagnostics]: [diagnostics, qsTr("Diagnostics"), "", "", "", "", false, false, false, false],
+        [notifications]: [notifications, qsTr("Notifications"), "", "", "", "", false, false, false, false],
+        [zplSettings]: [zplSettings, qsTranslate("ZPLSettings", "ZPL"), "", "", "", "", false, false, false, false],
+        [printerPassword]: [printerPassword, qsTr("Printer Password"), "", "", "", "", false, false, false, false],
+        [rfidEncoderMenu]: [rfidEncoderMenu, qsTranslate("RfidSettings", "RFID"), getRfidStatus(), "", "", "", false, false, false, false],
+        [manageFiles]: [manageFiles, qsTr("Manage Files"), getManageFilesEnabled(), "", "", "", false, false, false, false]
+    }))
 
-    readonly property var printerConfigList: translated([
-        [language, qsTr("Language"), KQLanguageSupport.currentLanguage, ""],
-        [virtualKeyboard, qsTr("Virtual Keyboard"), hasSeveralKeyboards() ? "" : KQLanguageSupport.currentLanguage, ""],
-        [measurements, qsTr("Measurement Units"), KCDisplayValues.currentMeasurementUnit(), ""],
-        [setDateTime, qsTr("Date and Time"), "", ""],
-        [shutdownMode, qsTr("Power Save Mode"), "", ""],
-        [operatingMode, qsTr("Advance to Next Label"), KCDisplayValues.currentPrintMode(), ""],
-        [wireTensionMode, qsTr("Apply Tension"), KCDisplayValues.currentWireTensionMode(), ""],
-        [fileLocation, qsTr("Storage Location"), KCDisplayValues.currentFileLocation(), ""],
-        [plcMode, qsTr("PLC Mode"), KCDisplayValues.currentPlcMode(), ""],
-        [switchButton, qsTr("Printer LED"), !KQGeneralInterface.lightbarUserDisable, "", printerLedTag],
-        [enableLabelSensorOption() ? labelSensorCalibration : noButton, qsTranslate("Settings", "Sensor Calibration"), "", ""],
-        [enableLeadingEdgeSensorOption() ? leadingEdgeSensorCalibration : noButton, qsTranslate("Settings", "Leading Edge Sensor Calibration"), "", ""],
-        [cutterDistanceCalibration, qsTranslate("Settings", "Cutter Distance Calibration"), "", ""],
-        [enableLeadingEdgeSensorSetting() ? leadingEdgeSensor : noButton, qsTranslate("Settings", "Leading Edge Sensor"), getLeadingEdgeSensorSetting(), ""],
-        [enablePrintheadAutoLiftSetting() ? printheadAutoLift : noButton, qsTranslate("Settings", "Printhead Auto Lift"), getPrintheadAutoLiftSetting(), ""],
-        [labelRollTypeSelect, qsTr("Label Roll Type"), "", ""],
-        [labelSensorPositionAdj, qsTr("Label Sensor Position"), "", ""]
-    ])
+    readonly property var printerConfigList: translated(numbered({
+        [language]: [language, qsTr("Language"), KQLanguageSupport.currentLanguage, ""],
+        [virtualKeyboard]: [virtualKeyboard, qsTr("Virtual Keyboard"), hasSeveralKeyboards() ? "" : KQLanguageSupport.currentLanguage, ""],
+        [measurements]: [measurements, qsTr("Measurement Units"), KCDisplayValues.currentMeasurementUnit(), ""],
+        [setDateTime]: [setDateTime, qsTr("Date and Time"), "", ""],
+        [shutdownMode]: [shutdownMode, qsTr("Power Save Mode"), "", ""],
+        [operatingMode]: [operatingMode, qsTr("Advance to Next Label"), KCDisplayValues.currentPrintMode(), ""],
+        [wireTensionMode]: [wireTensionMode, qsTr("Apply Tension"), KCDisplayValues.currentWireTensionMode(), ""],
+        [fileLocation]: [fileLocation, qsTr("Storage Location"), KCDisplayValues.currentFileLocation(), ""],
+        [plcMode]: [plcMode, qsTr("PLC Mode"), KCDisplayValues.currentPlcMode(), ""],
+        [printerLed]: [switchButton, qsTr("Printer LED"), !KQGeneralInterface.lightbarUserDisable, "", printerLedTag],
+        [labelSensorCalibration]: [enableLabelSensorOption() ? labelSensorCalibration : noButton, qsTranslate("Settings", "Sensor Calibration"), "", ""],
+        [leadingEdgeSensorCalibration]: [enableLeadingEdgeSensorOption() ? leadingEdgeSensorCalibration : noButton, qsTranslate("Settings", "Leading Edge Sensor Calibration"), "", ""],
+        [cutterDistanceCalibration]: [cutterDistanceCalibration, qsTranslate("Settings", "Cutter Distance Calibration"), "", ""],
+        [leadingEdgeSensor]: [enableLeadingEdgeSensorSetting() ? leadingEdgeSensor : noButton, qsTranslate("Settings", "Leading Edge Sensor"), getLeadingEdgeSensorSetting(), ""],
+        [printheadAutoLift]: [enablePrintheadAutoLiftSetting() ? printheadAutoLift : noButton, qsTranslate("Settings", "Printhead Auto Lift"), getPrintheadAutoLiftSetting(), ""],
+        [labelRollTypeSelect]: [labelRollTypeSelect, qsTr("Label Roll Type"), "", ""],
+        [labelSensorPositionAdj]: [labelSensorPositionAdj, qsTr("Label Sensor Position"), "", ""]
+    }))
 
     readonly property var printingList: {
         const waiting = KCManualPrintManagerStatus.isWaiting;
-        return translated([
-            [printEnergy, qsTr("Print Energy"), "", qsTr("Adjusts the print darkness."), "", "", waiting, showOverridePrintEnergy()],
-            [printheadPressure, qsTranslate("Settings", "Printhead Pressure"), getCurrentPrintheadPressure(),
+        return translated(numbered({
+            [printEnergy]: [printEnergy, qsTr("Print Energy"), "", qsTr("Adjusts the print darkness."), "", "", waiting, showOverridePrintEnergy()],
+            [printheadPressure]: [printheadPressure, qsTranslate("Settings", "Printhead Pressure"), getCurrentPrintheadPressure(),
              qsTranslate("Settings", "Printhead balance to prevent ribbon wrinkle."), "", "", waiting, showOverridePrintheadPressure()],
-            [printPosition, qsTr("Print Position"), "", qsTr("Adjusts registration."), "", "", waiting, showOverridePrintPosition()],
-            [feedToWire, qsTr("Feed to Wire"), KCDisplayValues.milsToUIStringWithUnits(KQWireInfoInterface.userFeedToWireAdjustmentInMils),
+            [printPosition]: [printPosition, qsTr("Print Position"), "", qsTr("Adjusts registration."), "", "", waiting, showOverridePrintPosition()],
+            [feedToWire]: [feedToWire, qsTr("Feed to Wire"), KCDisplayValues.milsToUIStringWithUnits(KQWireInfoInterface.userFeedToWireAdjustmentInMils),
              qsTr("Adjusts the amount that the printer peels a label before applying to the wire. Increase the feed if label is not sticking to wire properly."), "", "", waiting],
-            [wrapCount, qsTr("Wrap Count"), KQWireInfoInterface.numberOfRevolutionsForWrap,
+            [wrapCount]: [wrapCount, qsTr("Wrap Count"), KQWireInfoInterface.numberOfRevolutionsForWrap,
              qsTr("Controls the number of times the printer spins around the wire when wrapping. Increase wrap count when you have a long label and a cable that is small in diameter."), "", "", waiting],
-            [noButton, qsTr("Cycles"), KQWireInfoInterface.totalCycles,
+            [cycles]: [noButton, qsTr("Cycles"), KQWireInfoInterface.totalCycles,
              qsTr("The total number of print/apply cycles on the printer."), "", "", waiting],
-            [cutLocation, qsTr("Cut Automatically"), getCutSettingString(), qsTr("Specifies when to cut."), "", "", waiting],
-            [printSpeed, qsTr("Print Speed"), getCurrentPrintSpeedString(KQPrintSpeed.currentSpeed),
+            [cutLocation]: [cutLocation, qsTr("Cut Automatically"), getCutSettingString(), qsTr("Specifies when to cut."), "", "", waiting],
+            [printSpeed]: [printSpeed, qsTr("Print Speed"), getCurrentPrintSpeedString(KQPrintSpeed.currentSpeed),
              qsTr("Adjusts the print speed."), "", "", waiting, showOverridePrintSpeed()],
-            [qslFiles, qsTr("QSL Scripts"), "", qsTr("Settings for QSL scripts."), "", "", waiting],
-            [wireDiameter, qsTr("Wire Diameter"), KCDisplayValues.wireDiameterMode(),
+            [qslFiles]: [qslFiles, qsTr("QSL Scripts"), "", qsTr("Settings for QSL scripts."), "", "", waiting],
+            [wireDiameter]: [wireDiameter, qsTr("Wire Diameter"), KCDisplayValues.wireDiameterMode(),
              qsTr("Specifies the measured diameter of the wire being used."), "", "", waiting],
-            [prepeelCount, qsTr("Peel"), KQWireInfoInterface.prepeelCount + prepeelCountUnit,
+            [prepeelCount]: [prepeelCount, qsTr("Peel"), KQWireInfoInterface.prepeelCount + prepeelCountUnit,
              qsTr("Separates the label from the liner."), "", "", waiting],
-            [enablePrintOnDemandOption() ? switchButton : noButton, qsTr("Print on Demand"), KQPrintingPreferences.printStyle,
+            [printOnDemand]: [enablePrintOnDemandOption() ? switchButton : noButton, qsTr("Print on Demand"), KQPrintingPreferences.printStyle,
              qsTr("Print labels one at a time."), printOnDemandTag, "", waiting, false, enablePrintOnDemandSwitchButton()],
-            [switchButton, qsTr("Force Print Preview"), KQPrintingPreferences.forcePrintPreviewToggle,
+            [forcePrintPreview]: [switchButton, qsTr("Force Print Preview"), KQPrintingPreferences.forcePrintPreviewToggle,
              qsTr("Force print preview after filling template."), forcePrintPreviewTag, "", waiting],
-            [printerAccessoryMode, qsTranslate("Settings", "Printer Mode"), getPrinterAccessoryMode(),
+            [printerAccessoryMode]: [printerAccessoryMode, qsTranslate("Settings", "Printer Mode"), getPrinterAccessoryMode(),
              qsTranslate("Settings", "Printer operating mode during label feed"), "", "", waiting],
-            [enableLabelSensorOption() ? labelSensorPosition : noButton, labelSensorPositionString, "",
+            [labelSensorPosition]: [enableLabelSensorOption() ? labelSensorPosition : noButton, labelSensorPositionString, "",
              qsTranslate("Settings", "Adjust position of label sensor"), "", "", waiting],
-            [enableHaldenOptions() ? labelRollType : noButton, labelRollTypeString, getLabelRollType(),
+            [labelRollType]: [enableHaldenOptions() ? labelRollType : noButton, labelRollTypeString, getLabelRollType(),
              qsTranslate("Settings", "Type of label roll installed into printer"), "", "", waiting],
-            [enableHaldenOptions() ? thermalPrintingMethod : noButton, thermalTransferMethodString, getThermalTransferMethod(),
+            [thermalPrintingMethod]: [enableHaldenOptions() ? thermalPrintingMethod : noButton, thermalTransferMethodString, getThermalTransferMethod(),
              qsTranslate("Settings", "Specifies printing method supported by printer."), "", "", waiting],
-            [backfeedMode, backfeedModeString, getBackfeedModeSetting(),
+            [backfeedMode]: [backfeedMode, backfeedModeString, getBackfeedModeSetting(),
              qsTranslate("Settings", "Specifies backfeed during printing and cutting."), "", "", waiting, showOverrideBackfeedMode()],
-            [resetToTalvoDefaults, qsTranslate("Settings", "Reset Print Adjustments"), "",
+            [resetToTalvoDefaults]: [resetToTalvoDefaults, qsTranslate("Settings", "Reset Print Adjustments"), "",
              qsTranslate("Settings", "Reset Print Adjustment changes back to default values specified by Talvo."), "", "", waiting]
-        ]);
+        }));
     }
 
     readonly property var printQueueList: {
         const waiting = KCManualPrintManagerStatus.isWaiting;
-        return translated([
-            [enablePrintQueue, qsTr("Enable Print Queue"), KQPrintingPreferences.enablePrintQueue,
+        return translated(numbered({
+            [enablePrintQueue]: [enablePrintQueue, qsTr("Enable Print Queue"), KQPrintingPreferences.enablePrintQueue,
              qsTr("Allows multiple print jobs to be selected for printing."), "", "", waiting],
-            [removePrintJobWhenClosed, qsTr("Remove Print Job from Queue when Closed"), KQPrintingPreferences.removePrintJobFromQueueWhenClosed,
+            [removePrintJobWhenClosed]: [removePrintJobWhenClosed, qsTr("Remove Print Job from Queue when Closed"), KQPrintingPreferences.removePrintJobFromQueueWhenClosed,
              qsTr("Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer."), "", "", waiting],
-            [deletePrintJobWhenClosed, qsTr("Delete Print Job when Closed"), KQPrintingPreferences.deletePrintJobWhenClosed,
+            [deletePrintJobWhenClosed]: [deletePrintJobWhenClosed, qsTr("Delete Print Job when Closed"), KQPrintingPreferences.deletePrintJobWhenClosed,
              qsTr("Delete the current print job from the printer when it is closed."), "", "", waiting],
-            [promptDeleteConfirm, qsTr("Prompt for Delete Confirmation"), KQPrintingPreferences.promptForDeleteConfirmation,
+            [promptDeleteConfirm]: [promptDeleteConfirm, qsTr("Prompt for Delete Confirmation"), KQPrintingPreferences.promptForDeleteConfirmation,
              qsTr("Displays a confirmation dialog before deleting a job when closed, otherwise the job will be deleted without prompting."), "", "", waiting],
-            [loadLastJob, qsTr("Load Last Job"), KQPrintingPreferences.loadLastJob,
+            [loadLastJob]: [loadLastJob, qsTr("Load Last Job"), KQPrintingPreferences.loadLastJob,
              qsTr("Loads the last print job on printer start up."), "", "", waiting],
-            [resumePrintLastLabel, qsTr("Resume Print Job at Last Label Number"), KQPrintingPreferences.resumePrintJobAtLastLabelNumber,
+            [resumePrintLastLabel]: [resumePrintLastLabel, qsTr("Resume Print Job at Last Label Number"), KQPrintingPreferences.resumePrintJobAtLastLabelNumber,
              qsTr("When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer."), "", "", waiting],
-            [autoQueueJob, qsTr("Auto Queue Job"), KQPrintingPreferences.autoOpenPrintJobWhenReceived,
+            [autoQueueJob]: [autoQueueJob, qsTr("Auto Queue Job"), KQPrintingPreferences.autoOpenPrintJobWhenReceived,
              qsTr("Auto queues a print job when it is received by printer."), "", "", waiting],
-            [closePrintJob, qsTr("Close Print Job when Completed"), KQPrintingPreferences.closePrintJobWhenComplete,
+            [closePrintJob]: [closePrintJob, qsTr("Close Print Job when Completed"), KQPrintingPreferences.closePrintJobWhenComplete,
              qsTr("Goes to next job once the label in the current job has been printed; otherwise, printing will continue from first label."), "", "", waiting]
-        ]);
+        }));
     }
 
-    readonly property var connectionList: translated([
-        [printerName, qsTr("Printer Name"), KQGeneralInterface.printerNetworkIndentifier, "", KCStyle.menuFirstLineText, true],
-        [bluetoothConnection, qsTr("Bluetooth"), KCDisplayValues.currentBlueToothMode(), "", KCStyle.buttonTextDisabled, true],
-        [usbMsdConfig, qsTr("USB Mass Storage"), KCDisplayValues.currentUsbMode(), "", KCStyle.buttonTextDisabled, true],
-        [wifiConnection, qsTr("Wi-Fi Network"), KCDisplayValues.currentWirelessMode(), "", KCStyle.buttonTextDisabled, true],
-        [advancedConnection, qsTr("Advanced Network Settings"), ""]
-    ])
+    readonly property var connectionList: translated(numbered({
+        [printerName]: [printerName, qsTr("Printer Name"), KQGeneralInterface.printerNetworkIndentifier, "", KCStyle.menuFirstLineText, true],
+        [bluetoothConnection]: [bluetoothConnection, qsTr("Bluetooth"), KCDisplayValues.currentBlueToothMode(), "", KCStyle.buttonTextDisabled, true],
+        [usbMsdConfig]: [usbMsdConfig, qsTr("USB Mass Storage"), KCDisplayValues.currentUsbMode(), "", KCStyle.buttonTextDisabled, true],
+        [wifiConnection]: [wifiConnection, qsTr("Wi-Fi Network"), KCDisplayValues.currentWirelessMode(), "", KCStyle.buttonTextDisabled, true],
+        [advancedConnection]: [advancedConnection, qsTr("Advanced Network Settings"), ""]
+    }))
 
-    readonly property var qslFilesList: translated([
-        [scriptPrintOrientation, qsTr("Print Orientation"),
+    readonly property var qslFilesList: translated(numbered({
+        [scriptPrintOrientation]: [scriptPrintOrientation, qsTr("Print Orientation"),
          nameAt(scripPrintOrientationList, KQScriptPrintOrientation.isOrientationPortrait ? orientationNormal : orientationRotate90Degrees)],
-        [switchButton, qsTr("Mirror Print"), KQMirrorPrint.enable]
-    ])
+        [mirrorPrint]: [switchButton, qsTr("Mirror Print"), KQMirrorPrint.enable]
+    }))
 
-    readonly property var printerPasswordList: translated([
-        [switchButton, qsTr("Printer Password"), false],
-        [printerPasswordSet, isPasswordEmpty ? qsTr("Set Printer Password") : qsTr("Change Printer Password"), isPasswordEmpty ? qsTr("Not Set") : ""],
-        [isPasswordEmpty ? noButton : printerPasswordAdvancedSettings, qsTr("Advanced Settings"), ""]
-    ])
+    readonly property var printerPasswordList: translated(numbered({
+        [printerPasswordToggle]: [switchButton, qsTr("Printer Password"), false],
+        [printerPasswordSet]: [printerPasswordSet, isPasswordEmpty ? qsTr("Set Printer Password") : qsTr("Change Printer Password"), isPasswordEmpty ? qsTr("Not Set") : ""],
+        [printerPasswordAdvancedSettings]: [isPasswordEmpty ? noButton : printerPasswordAdvancedSettings, qsTr("Advanced Settings"), ""]
+    }))
 
     readonly property var zplSettingsList: {
         const smart = KCDisplayValues.isLabelSmart();
@@ -444,6 +444,11 @@ QtObject {
     function translated(rows) {
         KQLanguageSupport.retranslate;
         return rows;
+    }
+
+    /// A list with each row at its number, in whatever order they stand here.
+    function numbered(rows) {
+        return Object.assign([], rows);
     }
 
     // Which entries and choices there are

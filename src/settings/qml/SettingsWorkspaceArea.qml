@@ -219,7 +219,7 @@ MenuListSingleLine {
         pages: [
             { on: SettingsSettings.sysInfo, name: root.sysInfoPage, url: "qrc:/KCScreens/SysInfoPage.qml" },
             { on: SettingsSettings.printerConfig, name: root.printerConfigMenu, url: Qt.resolvedUrl("PrinterConfigMenu.qml") },
-            { on: SettingsSettings.printQueue, name: root.manualPrintQueuePage, url: Qt.resolvedUrl("ManualPrintQueuePage.qml"), back: "close" },
+            { on: SettingsSettings.printQueue, name: root.manualPrintQueuePage, url: Qt.resolvedUrl("ManualPrintQueuePage.qml") },
             { on: SettingsSettings.printing, name: root.printingSettingsMenu, url: Qt.resolvedUrl("PrintingSettingsMenu.qml") },
             { on: SettingsSettings.connection, name: root.connectionMenu, url: Qt.resolvedUrl("ConnectionMenu.qml") },
             { on: KCSettings.connectionMenuName, name: root.connectionMenu, url: Qt.resolvedUrl("ConnectionMenu.qml") },

@@ -5,15 +5,16 @@ import "../ReadyPages.js" as ReadyPages
 
 /// The pages that a menu opens by button index. Back and Home go to the first that is seen.
 ///
-/// A row of the table is { on, name, url, before, after, back, home }. An embedded page has "item" in
-/// place of name and url. before() and after(page) are called around the opening. "back" and "home" are
-/// "ask" (the page's own handler, the default), "hide", "close" or "hide close".
+/// A row of the table is { on, name, url, before, after }. An embedded page has "item" in place of name
+/// and url. before() and after(page) are called around the opening.
 QtObject {
     id: root
 
     required property KCPage menu
     property Item parentOfPages: menu
     property var pages: []
+
+    Component.onCompleted: menu.subPages = root
 
     // Read in ahead while the user looks at the menu, so that a tap need not wait for them.
     property var types: []
@@ -55,13 +56,18 @@ QtObject {
         return page;
     }
 
-    /// What the page says: true when it used the key. Undefined when none is open.
+    /// True when a page was open.
     function back() {
-        return leave("back", page => page.handleBack());
+        const row = openRow();
+        if (row)
+            pageOf(row).handleBack();
+        return row !== undefined;
     }
 
     function home() {
-        leave("home", page => page.handleHome());
+        const row = openRow();
+        if (row)
+            pageOf(row).handleHome();
     }
 
     function isOpen() {
@@ -74,20 +80,5 @@ QtObject {
 
     function openRow() {
         return pages.find(row => pageOf(row)?.visible);
-    }
-
-    function leave(key, ask) {
-        const row = openRow();
-        if (!row)
-            return undefined;
-        const page = pageOf(row);
-        const way = row[key] ?? "ask";
-        if (way === "ask")
-            return ask(page);
-        if (way.includes("hide"))
-            page.visible = false;
-        if (way.includes("close"))
-            page.close();
-        return true;
     }
 }

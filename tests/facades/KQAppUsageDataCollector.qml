@@ -1,5 +1,0 @@
-import QtQml
-
-QtObject {
-    function appLaunched(name) {}
-}

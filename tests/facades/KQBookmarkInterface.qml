@@ -1,7 +1,0 @@
-import QtQml
-
-QtObject {
-    property int resets: 0
-
-    function resetCurrentMediaBookmarkSettings() { ++resets; }
-}

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "core/platform/TaskQueue.h"
+#include "property/ExternalAppProperty.h"
+#include "support/AllFacades.h"
+#include "support/NotingClient.h"
+
+#include <QtTest>
+
+/// "Printer" in page tests: plays the printer behind the application's own models and facades. A
+/// property is named "FirmwareDriver/General/FeedLabel", one of the application "/AppGeneral/…".
+class TestPrinter : public QObject {
+    Q_OBJECT
+
+public:
+    explicit TestPrinter(AllFacades &facades)
+        : facades(facades), manager(facades.Manager()),
+          client(std::make_shared<NotingClient>(manager)) {
+        facades.Connect(client);
+        std::deque<std::shared_ptr<Property>> properties;
+        manager->GetAllProperties(properties);
+        for (const auto &property : properties)
+            atStart.emplace_back(property, property->ToString());
+    }
+
+    /// The value of a property, or what was sent last to one that no model holds.
+    Q_INVOKABLE QVariant get(const QString &path) const {
+        const auto property = Find(path);
+        return property ? Value(*property) : client->Sent(path);
+    }
+
+    Q_INVOKABLE void set(const QString &path, const QVariant &value) const {
+        const auto property = Find(path);
+        if (!property || !property->SetValueFromString(value.toString().toStdString()))
+            qWarning() << "The printer does not take" << value << "for" << path; // fails the test
+    }
+
+    /// All is as when the printer was connected.
+    Q_INVOKABLE void reset() const {
+        // A model may copy one value to another, also on its queue.
+        for (int pass = 0; pass < 2; ++pass) {
+            if (!QTest::qWaitFor([] { return TaskQueue::Busy() == 0; }))
+                qWarning("A model is still at work.");
+            for (const auto &[property, text] : atStart)
+                if (property->ToString() != text)
+                    property->SetValueFromString(text);
+        }
+        client->Forget();
+        facades.Facade("KQLanguageSupport")->setProperty("currentLanguageIndex", 0);
+    }
+
+private:
+    /// The application's stand-in for the printer's property.
+    std::shared_ptr<Property> Find(const QString &path) const {
+        const QStringList words = path.split('/');
+        const std::string name = words.value(2).toStdString();
+        return manager->GetProperty(
+            words[0].isEmpty() ? name : GenerateEmulatingProperty(words[0].toStdString(), name),
+            words.value(1).toStdString());
+    }
+
+    static QVariant Value(const Property &property) {
+        const QString text = QString::fromStdString(property.ToString());
+        if (dynamic_cast<const BoolProperty *>(&property))
+            return text == "true";
+        if (dynamic_cast<const StringProperty *>(&property))
+            return text;
+        return text.toDouble();
+    }
+
+    AllFacades &facades;
+    const std::shared_ptr<PropertyManager> manager;
+    const std::shared_ptr<NotingClient> client;
+    std::vector<std::pair<std::shared_ptr<Property>, std::string>> atStart;
+};
