@@ -93,7 +93,7 @@ TestScreen {
 
         function test_cutSettingIsNamed(row) {
             KQFeatures.present = [KCFeatures.plugAndPlayAccessory];
-            KQPrinterAccessoryMode.postPrintAccessoryType = row.perforates ? KCSettings.accessoryPerfCutter : KCSettings.accessoryCutter;
+            Printer.set("FirmwareDriver/AccessoryProperties/EndCutterSubType", row.perforates ? 3 : 0);
             KQCutLocation.value = row.value;
             compare(SettingsSettings.getCutSettingString(), row.text);
         }
