@@ -46,6 +46,11 @@ Item {
 
     signal defaultsReset()
 
+    /// By the user, since it was shown.
+    function isMoved() {
+        return chosenValue !== undefined;
+    }
+
     function resetToInitialValue() {
         chosenValue = undefined;
     }

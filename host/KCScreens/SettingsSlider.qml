@@ -40,6 +40,10 @@ KCDynamicAppSecondPage {
     signal defaultsReset()
     signal buttonSelected(int index)
 
+    function isMoved() {
+        return slider.isMoved();
+    }
+
     function resetToInitialValue() {
         slider.resetToInitialValue();
     }

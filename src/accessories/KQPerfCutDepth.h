@@ -8,7 +8,7 @@ class KQPerfCutDepth : public QObject {
     Q_OBJECT
     KQ_MODEL(KQPerfCutDepth, PerfCutDepth)
     Q_PROPERTY(uint cutDepth READ getCutDepth WRITE setCutDepth NOTIFY cutDepthChanged)
-    KQ_WATCH(quadCount, cutDepthChanged)
+    KQ_FOLLOW(quadCount, cutDepthChanged)
 
 public:
     using QObject::QObject;

@@ -6,7 +6,7 @@ bool KQPrinterAccessoryMode::playButtonPressed() const {
 }
 
 uint KQPrinterAccessoryMode::getDefaultBackfeedDelayMS() const {
-    return model.Get() ? PrinterAccessoryMode::GetDefaultBackfeedDelayMS() : 0;
+    return PrinterAccessoryMode::GetDefaultBackfeedDelayMS();
 }
 
 bool KQPrinterAccessoryMode::isPostPrintAccessoryInstalled() const {

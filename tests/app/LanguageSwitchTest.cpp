@@ -1,11 +1,6 @@
-#include "support/AllFacades.h"
-#include "support/Folders.h"
+#include "support/AllPages.h"
 #include "support/TestMain.h"
 
-#include <QDirIterator>
-#include <QQmlContext>
-#include <QQuickItem>
-#include <QQuickWindow>
 #include <QTranslator>
 
 /// "Translates" every text by a mark before it.
@@ -26,10 +21,7 @@ class LanguageSwitchTest : public QObject {
 
     void SwitchTo(const QString &mark) {
         marker.mark = mark;
-        facades->engine->rootContext()
-            ->contextProperty("KQLanguageSupport")
-            .value<QObject *>()
-            ->setProperty("currentLanguageIndex", 0);
+        pages->facades.Facade("KQLanguageSupport")->setProperty("currentLanguageIndex", 0);
     }
 
     static QStringList Texts(const QQuickItem &item) {
@@ -41,48 +33,29 @@ class LanguageSwitchTest : public QObject {
 
 private slots:
     void initTestCase() {
-        facades = std::make_unique<AllFacades>();
-        facades->engine->addImportPath("qrc:/");
-        window.resize(1024, 2000); // Long menus are seen whole.
-        window.show();
-        QVERIFY(QTest::qWaitForWindowExposed(&window));
+        pages = std::make_unique<AllPages>();
         QCoreApplication::installTranslator(&marker);
     }
 
     void PagesFollow_data() {
         QTest::addColumn<QUrl>("page");
-        for (const QString &folder : {QString(":/KCControls"), QString(":/KCScreens"),
-                                      QString(":/Settings"), project + "/host/app"}) {
-            QDirIterator files(folder, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
-            while (files.hasNext()) {
-                QFile file(files.next());
-                if (file.open(QFile::ReadOnly) && !file.readLine().startsWith("pragma Singleton"))
-                    QTest::newRow(qPrintable(files.fileName()))
-                        << QUrl((folder[0] == ':' ? "qrc" : "file:") + file.fileName());
-            }
-        }
+        for (const QUrl &url : AllPages::Urls())
+            QTest::newRow(qPrintable(url.fileName())) << url;
     }
 
     void PagesFollow() {
         QFETCH(QUrl, page);
         SwitchTo("old ");
-        QQmlComponent component(facades->engine.get(), page);
-        QVERIFY2(component.isReady(), qPrintable(component.errorString()));
-        const std::unique_ptr<QObject> object(component.createWithInitialProperties(
-            {{"parent", QVariant::fromValue(window.contentItem())}}));
-        const auto *item = qobject_cast<QQuickItem *>(object.get());
+        const auto item = pages->Open(page);
         if (!item)
-            return;          // Its page has to give it something.
-        window.grabWindow(); // Lists make their rows when they are drawn.
+            return; // Its page has to give it something.
         SwitchTo("new ");
         QCOMPARE(Texts(*item).filter("old "), QStringList());
     }
 
 private:
-    const QString project = QString(ProjectFolder);
-    std::unique_ptr<AllFacades> facades;
+    std::unique_ptr<AllPages> pages;
     Marker marker;
-    QQuickWindow window;
 };
 
 ZEKO_TEST_MAIN(QGuiApplication, LanguageSwitchTest)

@@ -4,9 +4,14 @@ import KCSupport
 
 /// Sets how bright the screen is. It follows the slider at once.
 SettingsSlider {
-    // Not bound: the printer answers late, and the slider would go back to an earlier value.
+    id: root
+
+    readonly property int intensity: KQGeneralInterface.userScreenIntensity
+
+    // Once the slider was moved, the printer's answers come too late for it.
     function readIntensity() {
-        initialValue = KQGeneralInterface.userScreenIntensity;
+        if (!isMoved())
+            initialValue = intensity;
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/BrightnessTitleAndIcon.qml")]
@@ -20,7 +25,11 @@ SettingsSlider {
     decreaseText: qsTr("Darker") + KQLanguageSupport.retranslate
     //: these are buttons that label a slider that darkens or lightens the display
     increaseText: qsTr("Lighter") + KQLanguageSupport.retranslate
-    onCurrentValueChanged: if (visible) KQGeneralInterface.userScreenIntensity = currentValue
-    onPageShown: readIntensity()
-    onPageHidden: readIntensity()
+    onCurrentValueChanged: if (isMoved()) KQGeneralInterface.userScreenIntensity = currentValue
+    onIntensityChanged: readIntensity()
+    onPageShown: {
+        resetToInitialValue();
+        readIntensity();
+    }
+    Component.onCompleted: readIntensity()
 }

@@ -11,7 +11,10 @@ SettingsSlider {
     maximumValue: SettingsSettings.cutDepthMaximum
     stepSize: SettingsSettings.cutDepthStepSize
     initialValue: SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)
-    defaultValue: SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.getCutDepthDefault())
+    defaultValue: {
+        KQPerfCutDepth.cutDepth; // told when the printer is there
+        return SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.getCutDepthDefault());
+    }
     decreaseText: qsTranslate("Settings", "Shallower") + KQLanguageSupport.retranslate
     increaseText: qsTranslate("Settings", "Deeper") + KQLanguageSupport.retranslate
     onDefaultsReset: KQPerfCutDepth.setCutDepthDefault()

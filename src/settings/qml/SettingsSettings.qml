@@ -611,8 +611,11 @@ QtObject {
         return KQFeatures.exists(KCFeatures.printheadPressureSettings) ? getPrintheadPressureString(KQPrintheadPressure.currentPressure) : "";
     }
 
-    /// Takes mils per second and shows whole inches per second, in the unit of the screen.
+    /// Takes mils per second and shows whole inches per second, in the unit of the screen. 0 is not
+    /// known yet.
     function getCurrentPrintSpeedString(speed) {
+        if (speed === 0)
+            return "";
         const inches = Math.round(speed / milsPerInch);
         const shown = KCDisplayValues.showsInches() ? inches : (inches * KCSettings.inchToMillimeter).toFixed(printSpeedPrecision_mm);
         return shown + " " + printSpeedUnit;
