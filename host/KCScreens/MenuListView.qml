@@ -3,7 +3,7 @@ import KCControls
 import KCSupport
 
 /// The base of all menus: a title bar, a header text and a list under them. Without a delegate it is a
-/// page for free content. Rows are made only while they are seen.
+/// page for free content. Of a long list only the rows around those that are seen are made.
 KCPage {
     id: root
 
@@ -33,6 +33,9 @@ KCPage {
         anchors { top: header.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
         snapMode: ListView.SnapToItem
         reuseItems: true
+        // The list guesses the height of rows that are not made yet. Where rows differ, it would correct
+        // itself under the finger and not scroll on.
+        cacheBuffer: 2000
     }
 
     KCScrollBar {

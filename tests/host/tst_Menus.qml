@@ -114,6 +114,16 @@ TestScreen {
             compare(selected.signalArguments[0][0], 10);
         }
 
+        // Else the list moves under the finger when it finds out.
+        function test_listKnowsHeightOfUnseenRows() {
+            const rows = Array.from({ length: 16 }, (_, row) => [row, "Row", "", row % 5 ? "" : "A description of several lines. ".repeat(9)]);
+            const list = findChild(open(doubleLine, { model: rows }), "rows");
+            tryVerify(() => list.itemAtIndex(15) !== null);
+            const height = list.contentHeight;
+            list.positionViewAtEnd();
+            compare(list.contentHeight, height);
+        }
+
         function test_embeddedMenuCoversItsParent() {
             const page = createTemporaryObject(embedded, screen, { model: [[0, "Row"]] });
             compare(page.appTitleBottom, 0);
