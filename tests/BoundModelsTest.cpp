@@ -1,4 +1,7 @@
 #include "accessories/KQCutLocation.h"
+#include "accessories/KQPeelAccessorySetup.h"
+#include "accessories/KQPerfCutDepth.h"
+#include "accessories/KQPrinterAccessoryMode.h"
 #include "core/Rows.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
@@ -41,10 +44,15 @@ class BoundModelsTest : public QObject {
         "KQGeneralInterface.cutActive",
         "KQGeneralInterface.jumpToHomeScreen",
         "KQGeneralInterface.userScreenIntensity",
+        "KQPeelAccessorySetup.peelAccessoryWalkthroughStepsDone",
+        "KQPerfCutDepth.cutDepth",
+        "KQPrinterAccessoryMode.currentMode",
+        "KQPrinterAccessoryMode.tearOffOffsetInMils",
         "KQScriptInterface.isScriptPrompt",
         "KQSensorsInfoInterface.headOpen",
         // Nobody else sees it.
         "KQGeneralInterface.suppressNimbitReadInProgress",
+        "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
         // Its facade wants a feature that other users of the property do without.
         "KQPrintHeadInfoInterface.disablePrintheadLift",
     };
@@ -113,9 +121,12 @@ private slots:
         Add<KQJobArrivalStatus, JobArrivalStatus>();
         Add<KQMediaInterface, MediaInterface>();
         Add<KQOSKeyboardLayout, OSKeyboardLayout>();
+        Add<KQPeelAccessorySetup, PeelAccessorySetup>();
+        Add<KQPerfCutDepth, PerfCutDepth>();
         Add<KQPowerSaveMode, PowerSaveMode>();
         Add<KQPrintHeadInfoInterface, PrintHeadInfoInterface>();
         Add<KQPrintSpeed, PrintSpeed>();
+        Add<KQPrinterAccessoryMode, PrinterAccessoryMode>();
         Add<KQPrintheadPressure, PrintheadPressure>();
         Add<KQRibbonInterface, RibbonInterface>();
         Add<KQScriptInterface, ScriptInterface>();

@@ -28,6 +28,8 @@ KCAppSecondPage {
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/AccessorySettingsTitleAndIcon.qml")]
 
     KCPrinterModeSelectionMenu {
+        id: menu
+
         anchors { fill: parent; topMargin: root.appTitleBottom }
         onPrinterModeSelected: (printerMode, printerModeString) => {
             if (printerMode === KQPrinterAccessoryMode.currentMode)
@@ -44,8 +46,9 @@ KCAppSecondPage {
         title: qsTranslate("PrinterAccessoryMode", "Confirm Selection") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
+        // Another accessory may have been fitted meanwhile.
         onAnswered: accepted => {
-            if (accepted)
+            if (accepted && menu.offers(root.selectedMode))
                 root.switchMode();
         }
     }
@@ -66,6 +69,7 @@ KCAppSecondPage {
     }
 
     WaitingAnimation {
+        objectName: "lock"
         visible: getsReady.running
     }
 }

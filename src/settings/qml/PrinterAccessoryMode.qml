@@ -21,17 +21,6 @@ MenuListDoubleLine {
         return [settings.currentOperatingMode, ...rowsOfMode, settings.cutMark].map(row => settings.accessoryModeSettingsList[row]);
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrinterAccessoryModeTitleAndIcon.qml")]
     noButtonTextColor: KCStyle.menuFirstLineText
     model: subPages.readyRows(constructMenuItems())
@@ -50,16 +39,16 @@ MenuListDoubleLine {
         id: subPages
 
         function offsetPage(kind) {
-            return { on: kind, name: "OffsetAdjustment", url: Qt.resolvedUrl("OffsetSettingsAdjustment.qml"), before: () => PrinterAccessoryModeSettings.activeOffsetAdjustment = kind, back: "hide", home: "hide close" };
+            return { on: kind, name: "OffsetAdjustment", url: Qt.resolvedUrl("OffsetSettingsAdjustment.qml"), before: () => PrinterAccessoryModeSettings.activeOffsetAdjustment = kind };
         }
 
         menu: root
         pages: [
-            { on: PrinterAccessoryModeSettings.currentOperatingMode, name: "CurrentOperatingMode", url: Qt.resolvedUrl("AccessorySettings.qml"), back: "hide", home: "hide close" },
-            { on: PrinterAccessoryModeSettings.modeConfiguration, name: "PeelModeSettings", url: Qt.resolvedUrl("PeelModeSettings.qml"), back: "hide", home: "hide close" },
-            { on: PrinterAccessoryModeSettings.backFeedDelay, name: "PeelModeBackFeedDelay", url: Qt.resolvedUrl("PeelModeBackFeedDelaySlider.qml"), back: "hide", home: "hide close" },
-            { on: PrinterAccessoryModeSettings.cutSettings, name: "CutSettings", url: Qt.resolvedUrl(root.hasPerforatingCutter ? "CutSettingsPerforated.qml" : "CutSettings.qml"), back: "hide", home: "hide close" },
-            { on: PrinterAccessoryModeSettings.cutDepth, name: "CutDepth", url: Qt.resolvedUrl("CutDepth.qml"), back: "hide", home: "hide close" },
+            { on: PrinterAccessoryModeSettings.currentOperatingMode, name: "CurrentOperatingMode", url: Qt.resolvedUrl("AccessorySettings.qml") },
+            { on: PrinterAccessoryModeSettings.modeConfiguration, name: "PeelModeSettings", url: Qt.resolvedUrl("PeelModeSettings.qml") },
+            { on: PrinterAccessoryModeSettings.backFeedDelay, name: "PeelModeBackFeedDelay", url: Qt.resolvedUrl("PeelModeBackFeedDelaySlider.qml") },
+            { on: PrinterAccessoryModeSettings.cutSettings, name: "CutSettings", url: Qt.resolvedUrl(root.hasPerforatingCutter ? "CutSettingsPerforated.qml" : "CutSettings.qml") },
+            { on: PrinterAccessoryModeSettings.cutDepth, name: "CutDepth", url: Qt.resolvedUrl("CutDepth.qml") },
             offsetPage(PrinterAccessoryModeSettings.tearOffOffset),
             offsetPage(PrinterAccessoryModeSettings.peelOffPosition),
             offsetPage(PrinterAccessoryModeSettings.cutOffset)

@@ -61,22 +61,23 @@ QtObject {
     }
     readonly property var activeOffset: offsets[activeOffsetAdjustment] ?? { title: "", of: null, values: [], bar: 0 }
 
-    readonly property var accessoryModeSettingsList: SettingsSettings.translated([
-        [encoder || accessory?.isPrinting ? noButton : currentOperatingMode, qsTranslate("PrinterAccessoryMode", "Current Operating Mode"),
-         SettingsSettings.getPrinterAccessoryMode(), "", "", "", false, false],
-        [tearOffOffset, tearOffOffsetTitle, offsetText(accessory?.tearOffOffsetInMils), "", "", "", false, showOverrideTearOffset()],
-        [modeConfiguration, qsTranslate("PrinterAccessoryMode", "Mode Configuration"),
-         accessory?.peelAndPresentMode === KCSettings.peelAndPresentAutoNext ? peelAndPresentAutoNextString : peelAndPresentManualNextString, "", "", "", false, false],
-        [peelOffPosition, peelOffOffsetTitle, offsetText(accessory?.peelOffOffsetInMils), "", "", "", false, showOverridePeelOffset()],
-        [backFeedDelay, qsTranslate("PrinterAccessoryMode", "Backfeed Delay"),
-         (accessory?.backFeedDelayInMilliSeconds ?? 0) + " " + KCSettings.milliSecondsAbbreviatedUnit, "", "", "", false, showOverrideBackfeedDelay()],
-        [cutOffset, cutOffsetTitle, offsetText(accessory?.cutOffsetInMils), "", "", "", false, showOverrideCutOffset()],
-        [cutSettings, qsTranslate("PrinterAccessoryMode", "Cut Automatically"), SettingsSettings.getCutSettingString(), "", "", "", false, false],
-        [cutDepth, qsTranslate("PrinterAccessoryMode", "Cutting Depth"), String(SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)),
-         "", "", "", false, showOverrideCuttingDepth()],
-        [switchButton, qsTranslate("PrinterAccessoryMode", "Cutmark Indicator"), accessory?.enablePrintingCutMark ? KCSettings.switchOn : KCSettings.switchOff,
-         qsTr("Print cutmark indicator between continuous labels."), SettingsSettings.cutmarkIndicatorTag, "", false, false]
-    ])
+    readonly property var accessoryModeSettingsList: SettingsSettings.translated(SettingsSettings.numbered({
+        [currentOperatingMode]: [encoder || accessory?.isPrinting ? noButton : currentOperatingMode, qsTranslate("PrinterAccessoryMode", "Current Operating Mode"),
+                                 SettingsSettings.getPrinterAccessoryMode(), "", "", "", false, false],
+        [tearOffOffset]: [tearOffOffset, tearOffOffsetTitle, offsetText(accessory?.tearOffOffsetInMils), "", "", "", false, showOverrideTearOffset()],
+        [modeConfiguration]: [modeConfiguration, qsTranslate("PrinterAccessoryMode", "Mode Configuration"),
+                              accessory?.peelAndPresentMode === KCSettings.peelAndPresentAutoNext ? peelAndPresentAutoNextString : peelAndPresentManualNextString,
+                              "", "", "", false, false],
+        [peelOffPosition]: [peelOffPosition, peelOffOffsetTitle, offsetText(accessory?.peelOffOffsetInMils), "", "", "", false, showOverridePeelOffset()],
+        [backFeedDelay]: [backFeedDelay, qsTranslate("PrinterAccessoryMode", "Backfeed Delay"),
+                          (accessory?.backFeedDelayInMilliSeconds ?? 0) + " " + KCSettings.milliSecondsAbbreviatedUnit, "", "", "", false, showOverrideBackfeedDelay()],
+        [cutOffset]: [cutOffset, cutOffsetTitle, offsetText(accessory?.cutOffsetInMils), "", "", "", false, showOverrideCutOffset()],
+        [cutSettings]: [cutSettings, qsTranslate("PrinterAccessoryMode", "Cut Automatically"), SettingsSettings.getCutSettingString(), "", "", "", false, false],
+        [cutDepth]: [cutDepth, qsTranslate("PrinterAccessoryMode", "Cutting Depth"), String(SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)),
+                     "", "", "", false, showOverrideCuttingDepth()],
+        [cutMark]: [switchButton, qsTranslate("PrinterAccessoryMode", "Cutmark Indicator"), accessory?.enablePrintingCutMark ? KCSettings.switchOn : KCSettings.switchOff,
+                    qsTr("Print cutmark indicator between continuous labels."), SettingsSettings.cutmarkIndicatorTag, "", false, false]
+    }))
 
     /// Halves go up. The quotient is rounded before: 0.145 / 0.01 is a little less than 14.5.
     function inchesToSteps(valueInInch) {
