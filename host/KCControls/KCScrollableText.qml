@@ -9,6 +9,7 @@ Item {
     property color textColor: KCStyle.mainTextBlack
     property bool showScrollbarAlways: false
     property alias horizontalAlignment: label.horizontalAlignment
+    property alias textFormat: label.textFormat
 
     implicitWidth: label.implicitWidth + scrollBar.width + KCStyle.smallSpacingSize
     implicitHeight: label.implicitHeight

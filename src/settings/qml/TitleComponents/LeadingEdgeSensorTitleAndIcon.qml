@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("Settings", "Leading Edge Sensor") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("Settings", "Printhead Auto Lift") + KQLanguageSupport.retranslate
+}
