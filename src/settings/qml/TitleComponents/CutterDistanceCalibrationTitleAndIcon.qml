@@ -1,0 +1,6 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: SettingsSettings.printerConfigList[SettingsSettings.cutterDistanceCalibration][KCSettings.menuItemNameIndex]
+}
