@@ -1,4 +1,5 @@
 import QtQuick
+import KCScreens
 import KCSupport
 
 Window {
@@ -63,14 +64,24 @@ Window {
 
                 anchors.fill: parent
             }
+
+            ManualLabelSetup {
+                id: labelSetup
+
+                anchors.fill: parent
+                isConnected: printerScreen.connected
+            }
         }
 
         HostBar {
             width: parent.width
             height: KCSettings.menuAreaHeight
-            applicationOpen: applications.isOpen
-            onHome: applications.home()
-            onBack: applications.back()
+            applicationOpen: applications.isOpen || labelSetup.isOpen
+            onHome: {
+                labelSetup.finish();
+                applications.home();
+            }
+            onBack: if (!labelSetup.back()) applications.back()
         }
 
         Loader {

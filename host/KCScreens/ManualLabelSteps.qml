@@ -1,0 +1,84 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// The settings of labels that do not tell what they are, one after the other.
+KCDynamicAppSecondPage {
+    id: root
+
+    readonly property string title: qsTr("New Labels") + KQLanguageSupport.retranslate
+    readonly property url titleIcon: "qrc:/KCControls/images/label.svg"
+    readonly property int rollType: 1
+    readonly property int printingMethod: 2
+    readonly property int sensorPosition: 3
+    readonly property int ready: 4
+    property int step: rollType
+    property bool calibrates: false
+
+    signal finished()
+
+    function handleBack() {
+        if (calibrates)
+            calibrates = false;
+        else if (step > rollType)
+            --step;
+        else
+            finished();
+        return true;
+    }
+
+    function next() {
+        if (step < ready) {
+            ++step;
+            return;
+        }
+        KQHaldenMediaInterface.performHaldenMediaDimensionCalibration();
+        finished();
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
+
+    KCWizardStep {
+        readonly property var instructions: ({
+            [root.rollType]: qsTr("Choose the type of the labels."),
+            [root.printingMethod]: qsTr("Choose how the labels are printed."),
+            [root.sensorPosition]: qsTr("Open the printhead and align the label sensor with the notch, gap or mark of the labels. Close the printhead and tap \"Next\"."),
+            [root.ready]: qsTr("Close the cover and tap \"Done\": the printer measures the labels. If it does not find their edges, calibrate the label sensor."),
+            retranslate: KQLanguageSupport.retranslate
+        })
+
+        anchors { fill: parent; topMargin: root.appTitleBottom }
+        visible: !root.calibrates
+        stepNumber: root.step
+        picture: root.step === root.ready ? "qrc:/KCControls/images/closeTheCover.webp"
+            : root.step === root.sensorPosition && !KQHaldenMediaInterface.headOpenError ? "qrc:/Settings/images/labelSensorPosition.webp" : ""
+        instruction: instructions[root.step]
+        leftText: (root.step === root.rollType ? "" : root.step === root.ready ? qsTr("Calibrate") : qsTr("Previous")) + KQLanguageSupport.retranslate
+        rightText: root.step === root.ready ? KCSettings.doneButton : KCSettings.nextButton
+        rightEnabled: !KQHaldenMediaInterface.headOpenError
+        onLeftClicked: root.step === root.ready ? root.calibrates = true : root.handleBack()
+        onRightClicked: root.next()
+
+        KCLabelRollTypeSelector {
+            anchors.fill: parent
+            visible: root.step === root.rollType
+        }
+
+        KCPrintingMethodSelector {
+            anchors.fill: parent
+            visible: root.step === root.printingMethod
+        }
+
+        KCLightSensorSlider {
+            anchors.fill: parent
+            visible: root.step === root.sensorPosition && KQHaldenMediaInterface.headOpenError
+            allowSliderAdjustment: KQHaldenMediaInterface.headOpenError
+        }
+    }
+
+    KCLabelSensorCalibrator {
+        anchors { fill: parent; topMargin: root.appTitleBottom }
+        visible: root.calibrates
+        onCalibrationCompleted: root.finished()
+    }
+}
