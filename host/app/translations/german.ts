@@ -233,6 +233,21 @@
     </message>
 </context>
 <context>
+    <name>KCCutterDistanceCalibrator</name>
+    <message>
+        <source>The cutter distance is calibrated.</source>
+        <translation>Der Schneidabstand ist kalibriert.</translation>
+    </message>
+    <message>
+        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
+        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Load labels and close the printhead. Tap &quot;Next&quot;: the printer feeds and cuts a label to measure the distance between printhead and cutter.</source>
+        <translation>Legen Sie Etiketten ein und schließen Sie den Druckkopf. Tippen Sie auf „Weiter“: Der Drucker schneidet ein Etikett ab und misst so den Abstand zwischen Druckkopf und Schneider.</translation>
+    </message>
+</context>
+<context>
     <name>KCDisplayValues</name>
     <message>
         <source>Inches</source>
@@ -293,10 +308,63 @@
     </message>
 </context>
 <context>
+    <name>KCLabelSensorCalibrator</name>
+    <message>
+        <source>Load the labels and close the printhead. Tap &quot;Next&quot;: the printer feeds them and measures their length.</source>
+        <translation>Legen Sie die Etiketten ein und schließen Sie den Druckkopf. Tippen Sie auf „Weiter“: Der Drucker zieht sie durch und misst ihre Länge.</translation>
+    </message>
+    <message>
+        <source>Open the printhead and pull the labels back until nothing lies under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
+        <translation>Öffnen Sie den Druckkopf und ziehen Sie die Etiketten zurück, bis nichts mehr unter dem Etikettensensor liegt. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Open the printhead and peel off a label. Lay the bare liner under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
+        <translation>Öffnen Sie den Druckkopf und ziehen Sie ein Etikett ab. Legen Sie den leeren Träger unter den Etikettensensor. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Open the printhead and lay a label under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
+        <translation>Öffnen Sie den Druckkopf und legen Sie ein Etikett unter den Etikettensensor. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>The label sensor is calibrated. Close the cover and tap &quot;Done&quot;: the printer measures the labels.</source>
+        <translation>Der Etikettensensor ist kalibriert. Schließen Sie die Abdeckung und tippen Sie auf „Fertig“: Der Drucker misst die Etiketten.</translation>
+    </message>
+    <message>
+        <source>The printer could not measure. Please repeat this step.</source>
+        <translation>Der Drucker konnte nicht messen. Bitte wiederholen Sie diesen Schritt.</translation>
+    </message>
+    <message>
+        <source>Previous</source>
+        <translation>Zurück</translation>
+    </message>
+    <message>
+        <source>Calibrating</source>
+        <translation>Kalibrierung läuft</translation>
+    </message>
+</context>
+<context>
+    <name>KCLightSensorSlider</name>
+    <message>
+        <source>Open the printhead to move the label sensor.</source>
+        <translation>Öffnen Sie den Druckkopf, um den Etikettensensor zu verschieben.</translation>
+    </message>
+</context>
+<context>
     <name>KCNumberPad</name>
     <message>
         <source>Enter</source>
         <translation>Enter</translation>
+    </message>
+</context>
+<context>
+    <name>KCPrintingMethodSelector</name>
+    <message>
+        <source>Direct Thermal</source>
+        <translation>Thermodirekt</translation>
+    </message>
+    <message>
+        <source>Thermal Transfer</source>
+        <translation>Thermotransfer</translation>
     </message>
 </context>
 <context>
@@ -418,6 +486,13 @@
     </message>
 </context>
 <context>
+    <name>KCWizardStep</name>
+    <message>
+        <source>Step %1: </source>
+        <translation>Schritt %1: </translation>
+    </message>
+</context>
+<context>
     <name>LanguageSelectMenu</name>
     <message>
         <source>Language</source>
@@ -429,6 +504,37 @@
     <message>
         <source>Printer</source>
         <translation>Drucker</translation>
+    </message>
+</context>
+<context>
+    <name>ManualLabelSteps</name>
+    <message>
+        <source>New Labels</source>
+        <translation>Neue Etiketten</translation>
+    </message>
+    <message>
+        <source>Choose the type of the labels.</source>
+        <translation>Wählen Sie die Art der Etiketten.</translation>
+    </message>
+    <message>
+        <source>Choose how the labels are printed.</source>
+        <translation>Wählen Sie, wie die Etiketten bedruckt werden.</translation>
+    </message>
+    <message>
+        <source>Open the printhead and align the label sensor with the notch, gap or mark of the labels. Close the printhead and tap &quot;Next&quot;.</source>
+        <translation>Öffnen Sie den Druckkopf und richten Sie den Etikettensensor auf Kerbe, Lücke oder Marke der Etiketten aus. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Close the cover and tap &quot;Done&quot;: the printer measures the labels. If it does not find their edges, calibrate the label sensor.</source>
+        <translation>Schließen Sie die Abdeckung und tippen Sie auf „Fertig“: Der Drucker misst die Etiketten. Findet er ihre Kanten nicht, kalibrieren Sie den Etikettensensor.</translation>
+    </message>
+    <message>
+        <source>Calibrate</source>
+        <translation>Kalibrieren</translation>
+    </message>
+    <message>
+        <source>Previous</source>
+        <translation>Zurück</translation>
     </message>
 </context>
 <context>
@@ -1379,6 +1485,70 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     <message>
         <source>Printing with no backfeed motion</source>
         <translation>Druckt, ohne die Etiketten zurückzuziehen</translation>
+    </message>
+    <message>
+        <source>Open cover door and printhead to adjust the label sensor. When sensor and label are aligned close the printhead to continue.</source>
+        <translation>Öffnen Sie Abdeckung und Druckkopf, um den Etikettensensor einzustellen. Wenn Sensor und Etikett ausgerichtet sind, schließen Sie den Druckkopf.</translation>
+    </message>
+    <message>
+        <source>Open printhead and make sure white ribbon and black label roll are loaded. Move labels from print path but leave roll installed. Close printhead and tap &quot;Next&quot; to continue.</source>
+        <translation>Öffnen Sie den Druckkopf; weißes Farbband und schwarze Etikettenrolle müssen eingelegt sein. Nehmen Sie die Etiketten aus dem Druckweg, aber lassen Sie die Rolle im Drucker. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Open printhead and move labels back into print path. Make sure label edge is positioned on top of the print roller. Close printhead when you are finished and tap &quot;Next&quot;.</source>
+        <translation>Öffnen Sie den Druckkopf und legen Sie die Etiketten wieder in den Druckweg. Die Etikettenkante muss oben auf der Druckwalze liegen. Schließen Sie dann den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>The printer is now calibrated. Tap &quot;Verify Calibration&quot; to finish calibration.</source>
+        <translation>Der Drucker ist jetzt kalibriert. Tippen Sie zum Abschluss auf „Kalibrierung prüfen“.</translation>
+    </message>
+    <message>
+        <source>Previous</source>
+        <translation>Zurück</translation>
+    </message>
+    <message>
+        <source>Reset Default</source>
+        <translation>Zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Verify Calibration</source>
+        <translation>Kalibrierung prüfen</translation>
+    </message>
+    <message>
+        <source>Calibrating Sensor</source>
+        <translation>Sensor wird kalibriert</translation>
+    </message>
+    <message>
+        <source>Reset will set the leading edge sensor calibration settings back to Talvo default values.</source>
+        <translation>Die Kalibrierung des Vorderkantensensors wird auf die Standardwerte von Talvo zurückgesetzt.</translation>
+    </message>
+    <message>
+        <source>Reset Success</source>
+        <translation>Zurückgesetzt</translation>
+    </message>
+    <message>
+        <source>Reset the leading edge sensor calibration settings back to Talvo default values succeeded.</source>
+        <translation>Die Kalibrierung des Vorderkantensensors wurde auf die Standardwerte von Talvo zurückgesetzt.</translation>
+    </message>
+    <message>
+        <source>Leading Edge Sensor Calibration Failed</source>
+        <translation>Kalibrierung des Vorderkantensensors fehlgeschlagen</translation>
+    </message>
+    <message>
+        <source>Printer failed to calibrate. Tap &quot;OK&quot; and rerun calibration steps. If calibration continues to fail, contact technical support.</source>
+        <translation>Der Drucker konnte nicht kalibrieren. Tippen Sie auf „OK“ und wiederholen Sie die Schritte. Schlägt es weiter fehl, wenden Sie sich an den technischen Kundendienst.</translation>
+    </message>
+    <message>
+        <source>By default, leading edge sensor is enabled. 
+
+Disabling sensor can improve print registration on manual narrow continuous material and other recommended material.</source>
+        <translation>Der Vorderkantensensor ist normalerweise eingeschaltet. 
+
+Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfohlenen Material oft genauer.</translation>
+    </message>
+    <message>
+        <source>Enable or disable the printhead automatically lifting when printing.</source>
+        <translation>Legt fest, ob sich der Druckkopf beim Drucken von selbst hebt.</translation>
     </message>
 </context>
 <context>

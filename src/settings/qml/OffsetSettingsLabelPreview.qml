@@ -40,6 +40,7 @@ Rectangle {
                 width: root.itemWidth
                 height: root.itemHeight
                 color: KCStyle.labelSurfaceColor
+                border { width: root.numOfLabels > 1 ? 1 : 0; color: KCStyle.activatedGray }
 
                 Rectangle {
                     id: band
