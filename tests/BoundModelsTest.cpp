@@ -13,8 +13,13 @@
 #include "media/CartridgeInterfaceMono.h"
 #include "media/KQCartridgeInterfaceCmy.h"
 #include "media/KQCartridgeInterfaceMono.h"
+#include "media/KQHaldenMediaInterface.h"
+#include "media/KQLabelSensorInterface.h"
+#include "media/KQLeadingEdgeSensorInterface.h"
 #include "media/KQMediaInterface.h"
+#include "media/KQPrintPositionInterface.h"
 #include "media/KQRibbonInterface.h"
+#include "media/KQSuspendInterface.h"
 #include "media/MediaInterface.h"
 #include "media/RibbonInterface.h"
 #include "printer/KQBluetoothInterface.h"
@@ -24,7 +29,9 @@
 #include "printer/KQOSKeyboardLayout.h"
 #include "printer/KQScriptInterface.h"
 #include "printer/KQVersionInterface.h"
+#include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
+#include "settings/KQScriptPrintOrientation.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -44,12 +51,20 @@ class BoundModelsTest : public QObject {
         "KQGeneralInterface.cutActive",
         "KQGeneralInterface.jumpToHomeScreen",
         "KQGeneralInterface.userScreenIntensity",
+        "KQHaldenMediaInterface.detectLeadingEdgeEnabled",
+        "KQHaldenMediaInterface.headOpenError",
+        "KQHaldenMediaInterface.labelRollType",
+        "KQHaldenMediaInterface.mediaIsPresent",
+        "KQHaldenMediaInterface.printerOperationMode",
+        "KQHaldenMediaInterface.substrateMode",
+        "KQLabelSensorInterface.calibrateLabelSensor",
         "KQPeelAccessorySetup.peelAccessoryWalkthroughStepsDone",
         "KQPerfCutDepth.cutDepth",
         "KQPrinterAccessoryMode.currentMode",
         "KQPrinterAccessoryMode.tearOffOffsetInMils",
         "KQScriptInterface.isScriptPrompt",
         "KQSensorsInfoInterface.headOpen",
+        "KQSensorsInfoInterface.mediaTofSensorBlocked",
         // Nobody else sees it.
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
@@ -118,19 +133,26 @@ private slots:
         Add<KQDataPipelineManager, DataPipelineManager>();
         Add<KQDateTime, DateTimeInterface>();
         Add<KQGeneralInterface, GeneralInterface>();
+        Add<KQHaldenMediaInterface, HaldenMediaInterface>();
         Add<KQJobArrivalStatus, JobArrivalStatus>();
+        Add<KQLabelSensorInterface, LabelSensorInterface>();
+        Add<KQLeadingEdgeSensorInterface, LeadingEdgeSensorInterface>();
         Add<KQMediaInterface, MediaInterface>();
+        Add<KQMirrorPrint, MirrorPrint>();
         Add<KQOSKeyboardLayout, OSKeyboardLayout>();
         Add<KQPeelAccessorySetup, PeelAccessorySetup>();
         Add<KQPerfCutDepth, PerfCutDepth>();
         Add<KQPowerSaveMode, PowerSaveMode>();
         Add<KQPrintHeadInfoInterface, PrintHeadInfoInterface>();
+        Add<KQPrintPositionInterface, PrintPositionInterface>();
         Add<KQPrintSpeed, PrintSpeed>();
         Add<KQPrinterAccessoryMode, PrinterAccessoryMode>();
         Add<KQPrintheadPressure, PrintheadPressure>();
         Add<KQRibbonInterface, RibbonInterface>();
         Add<KQScriptInterface, ScriptInterface>();
+        Add<KQScriptPrintOrientation, ScriptPrintOrientation>();
         Add<KQSensorsInfoInterface, SensorsInfoInterface>();
+        Add<KQSuspendInterface, SuspendInterface>();
         Add<KQVersionInterface>(std::make_shared<VersionInterface>(
             application->manager, application->client, "1.2", "345"));
         Add<KQWireInfoInterface, WireInfoInterface>();

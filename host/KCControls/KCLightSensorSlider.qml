@@ -21,13 +21,13 @@ Item {
     // The printer takes one move after the other. Where the sensor stops is shown, also when it was sent
     // further.
     function follow() {
-        if (!allowSliderAdjustment || moves || slider.pressed || slider.currentValue === position)
+        if (moves || slider.pressed || slider.currentValue === position)
             return;
-        if (slider.currentValue === asked) {
-            setSliderValue(position);
-        } else {
+        if (allowSliderAdjustment && slider.isMoved() && slider.currentValue !== asked) {
             asked = slider.currentValue;
             KQHaldenMediaInterface.moveMediaSensor(asked);
+        } else {
+            setSliderValue(position);
         }
     }
 

@@ -6,6 +6,8 @@ KQPrintPositionInterface::KQPrintPositionInterface(QObject *parent) : QObject(pa
             if (const auto facade = weak.lock())
                 emit facade->userYOffsetInMilsChanged();
         });
+        // A page may be open already.
+        emit facade->userYOffsetInMilsChanged();
     });
 }
 

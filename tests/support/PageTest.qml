@@ -37,4 +37,10 @@ TestCase {
         tryVerify(() => findText(item, text) !== null, 1000, text);
         mouseClick(findText(item, text));
     }
+
+    /// Touches a row of a column, which places its rows only before the next picture.
+    function choose(item, text) {
+        waitForItemPolished(findText(item, text).parent.parent);
+        touchText(item, text);
+    }
 }

@@ -1,0 +1,148 @@
+import QtQuick
+import QtTest
+import KCSupport
+import "../support"
+
+TestScreen {
+    id: screen
+
+    PageTest {
+        name: "Calibrations"
+
+        readonly property string routine: "FirmwareDriver/CalibrationRoutine/"
+        readonly property string isSuspended: "FirmwareDriver/TrackOperation/MotionSuspended"
+        readonly property string suspend: "FirmwareDriver/TrackOperation/RequestMotionSuspension"
+        readonly property string interlock: "FirmwareDriver/Gpio/GpioInterlock"
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.plugAndPlayAccessory];
+            Printer.set(interlock, true);
+            Printer.set(isSuspended, true);
+        }
+
+        function open(page) {
+            const shown = createTemporaryObject(Qt.createComponent(`qrc:/Settings/${page}.qml`), screen);
+            compare(Printer.get(suspend), "true");
+            return shown;
+        }
+
+        function instruction(shown) {
+            return findChild(shown, "instruction").text;
+        }
+
+        function test_printerGoesOnHoweverPageIsLeft_data() {
+            const rows = [];
+            for (const page of ["LabelSensorCalibration", "LeadingEdgeSensorCalibration", "CutterDistanceCalibration"])
+                for (const way of ["handleBack", "handleHome", "destroy"])
+                    rows.push({ tag: `${page}, ${way}`, page: page, way: way });
+            return rows;
+        }
+
+        function test_printerGoesOnHoweverPageIsLeft(row) {
+            const shown = open(row.page);
+            mouseClick(findChild(shown, "right"));
+            Printer.set(interlock, false);
+            // Something else has let it go meanwhile.
+            KQSuspendInterface.resumeMotion();
+            Printer.set(isSuspended, false);
+            compare(Printer.get(suspend), "true");
+            shown[row.way]();
+            tryVerify(() => Printer.get(suspend) === "false");
+        }
+
+        function measureLeadingEdge(shown, succeeds) {
+            touchText(shown, "Next");
+            compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 2);
+            compare(Printer.get(routine + "LeadingEdgeSensorCalibrationDone"), false);
+            verify(Printer.get(routine + "CalibrateLeadingEdgeSensor"));
+            Printer.set(routine + "LeadingEdgeCalibratedSaturatedIntensityValid", succeeds);
+            Printer.set(routine + "LeadingEdgeSensorCalibrationDone", true);
+        }
+
+        function test_leadingEdgeTakesThreeSteps() {
+            const shown = open("LeadingEdgeSensorCalibration");
+            measureLeadingEdge(shown, false);
+            answer("OK");
+            verify(instruction(shown).includes("Step 1"));
+            measureLeadingEdge(shown, true);
+            verify(instruction(shown).includes("Step 2"));
+            touchText(shown, "Previous");
+            measureLeadingEdge(shown, true);
+            touchText(shown, "Next");
+            touchText(shown, "Reset Default");
+            answer("No");
+            compare(Printer.get(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault"), undefined);
+            touchText(shown, "Reset Default");
+            answer("Yes");
+            answer("OK");
+            compare(Printer.get(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault"), "true");
+            touchText(shown, "Verify Calibration");
+            verify(!shown.visible);
+            compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 0);
+        }
+
+        function test_resultOfAnEarlierVisitDoesNotCount() {
+            const shown = open("LeadingEdgeSensorCalibration");
+            touchText(shown, "Next");
+            shown.close();
+            shown.visible = true;
+            Printer.set(routine + "LeadingEdgeCalibratedSaturatedIntensityValid", true);
+            Printer.set(routine + "LeadingEdgeSensorCalibrationDone", true);
+            verify(instruction(shown).includes("Step 1"));
+        }
+
+        function test_labelSensorIsCalibratedStepByStep() {
+            const shown = open("LabelSensorCalibration");
+            const take = step => {
+                compare(Printer.get(routine + "ManualModeSensorCalibrationState"), String(step));
+                Printer.set(routine + "MediaSensorIntensityManualModeCalibrationDone", step);
+            };
+            touchText(shown, "Next");
+            take(1);
+            touchText(shown, "Next");
+            // The printhead is opened while the printer measures.
+            Printer.set(interlock, false);
+            verify(instruction(shown).includes("could not measure"));
+            Printer.set(interlock, true);
+            for (const step of [2, 3]) {
+                touchText(shown, "Next");
+                take(step);
+            }
+            touchText(shown, "Next");
+            [4, 5, 6, 7].forEach(take);
+            touchText(shown, "Done");
+            verify(!shown.visible);
+            // Once the labels are detected again, the printer measures them.
+            Printer.set("FirmwareDriver/PrintOperations/PrinterOperationMode", 4);
+            Printer.set("FirmwareDriver/Error/MediaDetectionInvalid", true);
+            Printer.set("FirmwareDriver/Error/MediaDetectionInvalid", false);
+            compare(Printer.get("FirmwareDriver/PrintOperations/PerformHaldenMediaDimensionCalibration"), "true");
+        }
+
+        function test_labelSensorDependsOnSettings() {
+            Printer.set("FirmwareDriver/SubstratePrinterProperties/SubstrateMode", 3);
+            const shown = open("LabelSensorCalibration");
+            KQLabelSensorInterface.sensorCalibrationMoreMenuActive = true;
+            KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive = true;
+            verify(!KQLabelSensorInterface.sensorCalibrationMoreMenuActive);
+            choose(shown, "Notched");
+            compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelRollType"), KCSettings.labelTypeNotched);
+            touchText(shown, "Done");
+            verify(!KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive);
+            verify(findText(shown, "Sensor Calibration - Notched"));
+        }
+
+        function test_cutterDistanceIsRepeatedUntilItSucceeds() {
+            const state = routine + "CutterDistanceCalibrationState";
+            const shown = open("CutterDistanceCalibration");
+            for (const result of [2, 3]) {
+                touchText(shown, "Next");
+                compare(Printer.get(state), 1);
+                Printer.set(state, result);
+            }
+            touchText(shown, "Done");
+            verify(!shown.visible);
+            compare(Printer.get(state), 0);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+import QtQuick
+import QtTest
+import KCScreens
+import KCSupport
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: setup
+
+        ManualLabelSetup {
+            anchors.fill: parent
+            isConnected: true
+        }
+    }
+
+    PageTest {
+        name: "ManualLabelSetup"
+
+        readonly property string mode: "FirmwareDriver/SubstratePrinterProperties/SubstrateMode"
+        readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
+        readonly property string isDone: "/HaldenMediaOperations/HaldenMediaWalkthroughStepsDone"
+        readonly property string measure: "FirmwareDriver/PrintOperations/PerformHaldenMediaDimensionCalibration"
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            Printer.set(isDone, false);
+        }
+
+        function load(newMode) {
+            Printer.set(headOpen, true);
+            Printer.set(mode, newMode);
+            Printer.set(headOpen, false);
+        }
+
+        function test_comesForLabelsWithoutChip_data() {
+            return [
+                { tag: "manual", mode: 3, comes: true },
+                { tag: "smart", mode: 2, comes: false },
+                { tag: "not wanted", mode: 3, notWanted: true, comes: false },
+                { tag: "set on a page", mode: 3, onPage: true, comes: false }
+            ];
+        }
+
+        function test_comesForLabelsWithoutChip(row) {
+            Printer.set("/HaldenMediaOperations/DoNotShowNewLabelRollDetected", row.notWanted ?? false);
+            KCSettings.doNotShowManualSetupWizard = row.onPage ?? false;
+            const shown = createTemporaryObject(setup, screen);
+            load(row.mode);
+            compare(shown.isOpen, row.comes);
+            KCSettings.doNotShowManualSetupWizard = false;
+        }
+
+        function test_leadsThroughAllSettings() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            choose(shown, "Notched");
+            touchText(shown, "Next");
+            choose(shown, "Direct Thermal");
+            touchText(shown, "Next");
+            Printer.set(headOpen, true);
+            verify(shown.isOpen);
+            Printer.set(headOpen, false);
+            touchText(shown, "Next");
+            touchText(shown, "Done");
+            verify(!shown.isOpen);
+            compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelRollType"), KCSettings.labelTypeNotched);
+            compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelThermalPrintingMethod"), KCSettings.directThermal);
+            compare(Printer.get(measure), "true");
+            verify(Printer.get(isDone));
+        }
+
+        function test_staysAwayOnceItIsLeft() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            touchText(shown, "Next");
+            verify(shown.back());
+            verify(shown.isOpen);
+            verify(shown.back());
+            verify(!shown.isOpen);
+            compare(Printer.get(measure), undefined);
+            load(3);
+            verify(!shown.isOpen);
+            verify(!shown.back());
+        }
+    }
+}
