@@ -1,5 +1,7 @@
 #include "host/app/PrinterScreen.h"
 
+#include "app/KQMessagePresenter.h"
+#include "host/app/InputGuard.h"
 #include "host/app/PrinterClock.h"
 #include "host/app/PrinterErrors.h"
 
@@ -18,6 +20,10 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
                                              std::shared_ptr<QQmlApplicationEngine> engine) {
     KQPrinterApp::RegisterInterfaceClasses(application, engine);
     engine->rootContext()->setContextProperty("printerScreen", this);
+    connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
+        if (auto *window = qobject_cast<QQuickWindow *>(object))
+            new InputGuard(window, facades->Get<KQMessagePresenter>());
+    });
 }
 
 void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
