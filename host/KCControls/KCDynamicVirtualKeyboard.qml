@@ -70,17 +70,31 @@ Item {
         cancelled();
     }
 
+    // The first key replaces an old number, but it goes on with an address.
+    function selectNumber() {
+        if (isNumber && !isNaN(input.text))
+            input.selectAll();
+    }
+
     visible: false
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
     onInputTextChanged: wasRefused = false
-    onEnteredInputTextChanged: if (input.text !== enteredInputText) input.text = enteredInputText
+    onEnteredInputTextChanged: {
+        if (input.text === enteredInputText)
+            return;
+        input.text = enteredInputText;
+        selectNumber();
+    }
     onVisibleChanged: {
         if (visible) {
             KCSettings.openKeyboard = root;
             input.forceActiveFocus();
+            selectNumber();
         } else {
             visible = false;
+            // A USB keyboard would go on typing here.
+            input.focus = false;
             if (KCSettings.openKeyboard === root)
                 KCSettings.openKeyboard = null;
         }
@@ -178,8 +192,15 @@ Item {
                 passwordMaskDelay: 1000
                 maximumLength: root.maxCharactersAllowed
                 inputMethodHints: root.inputMethodHints | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText
+                // A USB keyboard has more keys than the number pad.
+                validator: root.isNumber ? numberKeys : null
                 onTextChanged: if (root.enteredInputText !== text) root.enteredInputText = text
                 onAccepted: root.enter()
+
+                RegularExpressionValidator {
+                    id: numberKeys
+                    regularExpression: new RegExp(`[${root.numberSigns.join("")}0-9]*`)
+                }
             }
 
             Text {
@@ -218,6 +239,7 @@ Item {
             anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: entry.top }
             objectName: "cancel"
             width: KCStyle.getOptimumSize(80, 152)
+            padding: KCStyle.smallSpacingSize
             textToDisplay: KCSettings.cancelButton
             backgroundColor: KCStyle.secondaryDarkBlue
             textColor: KCStyle.white
@@ -240,8 +262,11 @@ Item {
             visible: root.isNumber
             signs: root.numberSigns
             enterWorks: root.enterWorks
-            onTyped: text => input.insert(input.cursorPosition, text)
-            onErased: input.remove(input.cursorPosition - 1, input.cursorPosition)
+            onTyped: text => {
+                input.remove(input.selectionStart, input.selectionEnd);
+                input.insert(input.cursorPosition, text);
+            }
+            onErased: input.remove(input.selectionStart - (input.selectedText === "" ? 1 : 0), input.selectionEnd)
             onEntered: root.enter()
         }
     }

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.VirtualKeyboard
 import QtQuick.VirtualKeyboard.Settings
+import KCSupport
 
 /// The keys for text, in the language of the screen and those that the user has added.
 Item {
@@ -21,7 +22,8 @@ Item {
         VirtualKeyboardSettings.locale = locales[next % locales.length];
     }
 
-    width: parent ? parent.width : 0
+    // It outlives the pages that show it, and Qt drops the narrow keys of a keyboard without width.
+    width: KCSize.screenWidth
     height: panel.height
     onWantedLocalesChanged: VirtualKeyboardSettings.activeLocales = wantedLocales
     // Without keys for any of them, Qt offers all that it has.

@@ -116,6 +116,34 @@ TestScreen {
             compare(keyboard.inputText, "2");
             touch(["5"]);
             screen.bound = 3;
+            compare(keyboard.inputText, "5");
+        }
+
+        function test_firstKeyReplacesAnOldNumber_data() {
+            return [
+                { tag: "digit", keys: ["5"], text: "5" },
+                { tag: "two digits", keys: ["5", "6"], text: "56" },
+                { tag: "erased", keys: ["erase"], text: "" },
+                { tag: "corrected", keys: ["5", "6", "erase"], text: "5" }
+            ];
+        }
+
+        function test_firstKeyReplacesAnOldNumber(row) {
+            const keyboard = createTemporaryObject(numberKeyboard, view, { enteredInputText: "12" });
+            keyboard.visible = true;
+            touch(row.keys);
+            compare(keyboard.inputText, row.text);
+        }
+
+        function test_usbKeyboardTypesWhatTheNumberPadHas() {
+            const keyboard = createTemporaryObject(numberKeyboard, view, { visible: true });
+            for (const key of ["a", "2", ".", "5"])
+                keyClick(key);
+            keyClick(Qt.Key_Return);
+            // Hidden, it takes no more keys.
+            keyClick("7");
+            keyClick(Qt.Key_Return);
+            compare(keyboard.log, ["25, hidden"]);
             compare(keyboard.inputText, "25");
         }
 
@@ -151,6 +179,25 @@ TestScreen {
             tryVerify(() => typed() === "z");
             mouseClick(language);
             tryVerify(() => typed() === "y");
+        }
+
+        // The keys outlive their page.
+        function test_allKeysAreThereAfterAChangeOfLanguage() {
+            const before = textKeyboard.createObject(view, { visible: true });
+            waitForRendering(before);
+            before.destroy();
+            KQLanguageSupport.currentLanguageIndex = 1;
+            wait(0);
+            const keyboard = createTemporaryObject(textKeyboard, view);
+            keyboard.visible = true;
+            waitForRendering(keyboard);
+            const backspace = { x: screen.width * 0.95, y: screen.height - 1.6 * 66 * screen.width / 1024 };
+            tryVerify(() => {
+                keyboard.setInputText("ab");
+                mouseClick(screen, backspace.x, backspace.y);
+                return keyboard.inputText === "a";
+            });
+            KQLanguageSupport.currentLanguageIndex = 0;
         }
 
         function test_onlyAddressesAreEntered_data() {
