@@ -14,6 +14,14 @@ ListView {
         }
     }
 
+    /// Begins at the first row, unless the choice would not be seen with what follows it.
+    function showChoice(position) {
+        positionViewAtBeginning();
+        forceLayout();
+        if (position >= 0 && contentHeight > height)
+            positionViewAtIndex(Math.min(position + 2, count - 1), ListView.Contain);
+    }
+
     clip: true
     boundsBehavior: Flickable.StopAtBounds
 }

@@ -8,6 +8,8 @@ Rectangle {
     required property Item page
     property var leftModel: []
     property var rightModel: []
+    // "visible" is false while the page is hidden too; its list would then grow and lose its place.
+    readonly property bool isFilled: leftModel.length + rightModel.length > 0
 
     function fill(row, urls) {
         for (const old of Array.from(row.children))
@@ -22,9 +24,9 @@ Rectangle {
         }
     }
 
-    visible: leftModel.length + rightModel.length > 0
+    visible: isFilled
     width: parent ? parent.width : 0
-    height: visible ? KCStyle.titleBarHeight : 0
+    height: isFilled ? KCStyle.titleBarHeight : 0
     color: KCStyle.white
     onLeftModelChanged: fill(titles, leftModel)
     onRightModelChanged: fill(buttons, rightModel)

@@ -3,7 +3,7 @@ import KCControls
 import KCSupport
 
 /// The base of all menus: a title bar, a header text and a list under them. Without a delegate it is a
-/// page for free content. Of a long list only the rows around those that are seen are made.
+/// page for free content. Rows are made only while they are seen.
 KCPage {
     id: root
 
@@ -23,6 +23,10 @@ KCPage {
         modelChanged();
     }
 
+    function showChoice(position) {
+        list.showChoice(position);
+    }
+
     onListModelChanged: list.fill(listModel)
 
     KCListView {
@@ -31,11 +35,10 @@ KCPage {
         objectName: "rows"
 
         anchors { top: header.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
-        snapMode: ListView.SnapToItem
+        // Rows that are made late correct the height of the list. Snapping to that under the finger, it
+        // would not get past rows of different heights.
+        snapMode: dragging ? ListView.NoSnap : ListView.SnapToItem
         reuseItems: true
-        // The list guesses the height of rows that are not made yet. Where rows differ, it would correct
-        // itself under the finger and not scroll on.
-        cacheBuffer: 2000
     }
 
     KCScrollBar {

@@ -9,6 +9,7 @@ MenuListView {
 
     property int selectedIndex: -1
 
+    onPageShown: showChoice(model.findIndex(row => row[KCSettings.menuItemButtonIndex] === selectedIndex))
     listModel: model.length
     delegate: KCMenuListWithRadioElement {
         modelData: root.model[index] ?? []

@@ -26,7 +26,9 @@ KCTouchTarget {
                                       && !(isSwitch && row[KCSettings.menuItemSwitchEnabledIndex] === false)
 
     readonly property KCDynamicSwitchButton switchButton: switchLoader.item as KCDynamicSwitchButton
-    readonly property real valueEnd: (padlock.visible ? padlock.x : arrow.x) - KCStyle.normalSpacingSize
+    // "visible" is false while the page is hidden too; the rows would then change their heights.
+    readonly property bool hasPadlock: isSwitch ? !hasAction : row[KCSettings.menuItemShowPadlockIndex] === true
+    readonly property real valueEnd: (hasPadlock ? padlock.x : arrow.x) - KCStyle.normalSpacingSize
     readonly property real textWidth: valueEnd - KCStyle.textColumn - (value.text === "" ? 0 : KCStyle.normalSpacingSize)
 
     signal switched(int state)
@@ -119,7 +121,7 @@ KCTouchTarget {
         id: padlock
 
         anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-        visible: root.isSwitch ? !root.hasAction : root.row[KCSettings.menuItemShowPadlockIndex] === true
+        visible: root.hasPadlock
         size: KCStyle.smallIconSize
         file: visible ? KCStyle.lockIcon : ""
         color: KCStyle.shadowedGray

@@ -114,14 +114,42 @@ TestScreen {
             compare(selected.signalArguments[0][0], 10);
         }
 
-        // Else the list moves under the finger when it finds out.
-        function test_listKnowsHeightOfUnseenRows() {
-            const rows = Array.from({ length: 16 }, (_, row) => [row, "Row", "", row % 5 ? "" : "A description of several lines. ".repeat(9)]);
-            const list = findChild(open(doubleLine, { model: rows }), "rows");
-            tryVerify(() => list.itemAtIndex(15) !== null);
-            const height = list.contentHeight;
+        function test_listStaysAtItsEndWhileHidden() {
+            const page = open(doubleLine, { model: Array.from({ length: 9 }, (_, i) => [i, `Row ${i}`]), leftTitleMenuModel: [Qt.resolvedUrl("../support/SampleTitle.qml")] });
+            const list = findChild(page, "rows");
             list.positionViewAtEnd();
-            compare(list.contentHeight, height);
+            const end = list.contentY;
+            page.visible = false;
+            page.visible = true;
+            waitForRendering(page);
+            compare(list.contentY, end);
+        }
+
+        function test_choiceIsSeen_data() {
+            return [{ tag: "first", choice: 0, top: 0 }, { tag: "middle", choice: 9, top: 6 }, { tag: "last", choice: 16, top: 11 }];
+        }
+
+        function test_choiceIsSeen(row) {
+            const page = open(withRadio, { model: Array.from({ length: 17 }, (_, i) => [i, `Zone ${i}`]), selectedIndex: row.choice, leftTitleMenuModel: [Qt.resolvedUrl("../support/SampleTitle.qml")] });
+            waitForRendering(page);
+            touchRow(page, 0);
+            compare(selected.signalArguments[0][0], row.top);
+        }
+
+        function test_listFollowsTheFingerOverRowsOfAllHeights() {
+            const text = "A long description that takes more than one line on every screen. ".repeat(3);
+            const page = open(doubleLine, { model: Array.from({ length: 18 }, (_, i) => [i, `Row ${i}`, "", i % 7 ? "Short" : text]) });
+            const list = findChild(page, "rows");
+            waitForRendering(page);
+            const start = screen.height - 40;
+            mousePress(page, 100, start);
+            for (let way = 40; way <= 320; way += 40) {
+                mouseMove(page, 100, start - way);
+                wait(20);
+            }
+            // The first two steps only begin the movement.
+            fuzzyCompare(list.contentY, 240, 8);
+            mouseRelease(page, 100, start - 320);
         }
 
         function test_embeddedMenuCoversItsParent() {

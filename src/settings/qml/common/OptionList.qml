@@ -18,6 +18,11 @@ Item {
     signal chosen(int identifier)
     signal valueTapped(int identifier)
 
+    PageLife {
+        page: root
+        onPageShown: list.showChoice(root.options.findIndex(option => option.identifier === root.selected))
+    }
+
     KCListView {
         id: list
 
