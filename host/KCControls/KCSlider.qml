@@ -40,9 +40,14 @@ Item {
     property color fillColor: enabled ? KCStyle.sliderBarFillColor : KCStyle.sliderBarFillColorDisabled
     readonly property alias pressed: finger.pressed
 
-    readonly property var places: stops.length > 0 ? stops : stepPlaces()
-    readonly property real lowest: places[0]
-    readonly property real highest: places[places.length - 1]
+    /// False while the reset button has something to do.
+    property bool isDefault: currentValue === defaultValue
+
+    // The places of the handle, counted from 0: the minimum, each further step, and the maximum even when
+    // it is less than a step away.
+    readonly property real lastPlace: stops.length > 0 ? stops.length - 1 : stepSize > 0 ? Math.max(0, Math.ceil((maximumValue - minimumValue) / stepSize)) : 0
+    readonly property real lowest: valueAt(0)
+    readonly property real highest: valueAt(lastPlace)
 
     signal defaultsReset()
 
@@ -59,24 +64,33 @@ Item {
         chosenValue = value;
     }
 
-    // The minimum, each further step, and the maximum even when it is less than a step away.
-    function stepPlaces() {
-        const steps = stepSize > 0 ? Math.ceil((maximumValue - minimumValue) / stepSize) : 0;
-        const values = [minimumValue];
-        for (let step = 1; step < steps; ++step)
-            values.push(minimumValue + step * stepSize);
-        if (steps > 0)
-            values.push(maximumValue);
-        return values;
+    function valueAt(place) {
+        if (stops.length > 0)
+            return stops[place];
+        return place > 0 && place === lastPlace ? maximumValue : minimumValue + place * stepSize;
+    }
+
+    /// The first place with this value or a higher one; one too many when there is none.
+    function placeOf(value) {
+        let first = 0;
+        let end = lastPlace + 1;
+        while (first < end) {
+            const middle = Math.floor((first + end) / 2);
+            if (valueAt(middle) >= value)
+                end = middle;
+            else
+                first = middle + 1;
+        }
+        return first;
     }
 
     // Where a value lies on the track, from 0 to 1.
     function shareOf(value) {
-        const next = places.findIndex(place => place >= value);
-        if (next < 1)
+        const next = placeOf(value);
+        if (next === 0 || next > lastPlace)
             return next === 0 ? 0 : 1;
-        const gap = (places[next] - value) / (places[next] - places[next - 1]);
-        return (next - gap) / (places.length - 1);
+        const gap = (valueAt(next) - value) / (valueAt(next) - valueAt(next - 1));
+        return (next - gap) / lastPlace;
     }
 
     function valueText() {
@@ -102,29 +116,35 @@ Item {
         anchors { left: parent.left; right: parent.right; margins: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         spacing: KCStyle.normalSpacingSize
 
-        Text {
-            id: value
-
-            objectName: "value"
-
-            anchors.horizontalCenter: parent.horizontalCenter
-            width: Math.min(implicitWidth, parent.width - 2 * (reset.width + KCStyle.largeSpacingSize + reset.touchMargin))
+        Item {
+            width: parent.width
             height: KCStyle.valuePixelSize * 1.5
-            text: root.valueText()
-            textFormat: Text.PlainText
-            verticalAlignment: Text.AlignVCenter
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: KCStyle.standardFontPixelSize
-            elide: Text.ElideRight
-            color: root.valueTextColor
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            visible: value.text !== "" || root.resetDefaultVisible
+
+            Text {
+                id: value
+
+                objectName: "value"
+                anchors.horizontalCenter: parent.horizontalCenter
+                width: Math.min(implicitWidth, parent.width - 2 * (reset.width + KCStyle.largeSpacingSize + reset.touchMargin))
+                height: parent.height
+                text: root.valueText()
+                textFormat: Text.PlainText
+                verticalAlignment: Text.AlignVCenter
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: KCStyle.standardFontPixelSize
+                elide: Text.ElideRight
+                color: root.valueTextColor
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            }
 
             KCToolbarButton {
                 id: reset
 
                 objectName: "reset"
-                anchors { left: parent.right; leftMargin: KCStyle.largeSpacingSize + touchMargin; verticalCenter: parent.verticalCenter }
+                anchors { left: value.right; leftMargin: KCStyle.largeSpacingSize + touchMargin; verticalCenter: parent.verticalCenter }
                 visible: root.resetDefaultVisible
+                active: !root.isDefault
                 imageSource: "qrc:/KCControls/images/settings_backup_restore-24px.svg"
                 onClicked: {
                     root.chosenValue = root.defaultValue;
@@ -144,7 +164,7 @@ Item {
                 visible: root.adjustButtonsVisible
                 enabled: root.adjustButtonsEnabled && root.currentValue > root.lowest
                 imageSource: "qrc:/KCControls/images/minus.svg"
-                onClicked: root.chosenValue = root.places.filter(place => place < root.currentValue).pop()
+                onClicked: root.chosenValue = root.valueAt(root.placeOf(root.currentValue) - 1)
             }
 
             KCStepButton {
@@ -155,7 +175,10 @@ Item {
                 visible: root.adjustButtonsVisible
                 enabled: root.adjustButtonsEnabled && root.currentValue < root.highest
                 imageSource: "qrc:/KCControls/images/plus.svg"
-                onClicked: root.chosenValue = root.places.find(place => place > root.currentValue)
+                onClicked: {
+                    const place = root.placeOf(root.currentValue);
+                    root.chosenValue = root.valueAt(root.valueAt(place) > root.currentValue ? place : place + 1);
+                }
             }
 
             MouseArea {
@@ -168,7 +191,7 @@ Item {
 
                 function follow(x) {
                     const share = Math.max(0, Math.min(1, (x - grip - track.x) / track.width));
-                    root.chosenValue = root.places[Math.round(share * (root.places.length - 1))];
+                    root.chosenValue = root.valueAt(Math.round(share * root.lastPlace));
                 }
 
                 objectName: "track"

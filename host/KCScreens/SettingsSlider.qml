@@ -33,6 +33,7 @@ KCDynamicAppSecondPage {
     property alias handleColor: slider.handleColor
     property alias valueTextColor: slider.valueTextColor
     property alias fillColor: slider.fillColor
+    property alias isDefault: slider.isDefault
     readonly property alias pressed: slider.pressed
     /// Rows [index, text].
     property var buttonModel: []

@@ -12,6 +12,7 @@ SettingsSlider {
     stepSize: 10
     initialValue: KQWireInfoInterface.wireDiameter
     defaultValue: KQWireInfoInterface.defaultWireDiameter
+    isDefault: currentValue === defaultValue && KQWireInfoInterface.autoWireSizing
     decreaseText: KCDisplayValues.milsToUIStringWithUnits(minimumValue)
     increaseText: KCDisplayValues.milsToUIStringWithUnits(maximumValue)
     overrideTooltip: true

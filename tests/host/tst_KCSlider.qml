@@ -34,6 +34,7 @@ TestScreen {
                 { tag: "down below the range", button: "minus", from: 0, to: 0 },
                 { tag: "up into the range", button: "plus", from: 0, to: 5 },
                 { tag: "up a list", button: "plus", from: 15, to: 30, stops: [5, 15, 30, 40] },
+                { tag: "up a huge range", button: "plus", from: 3000000000, to: 3000000005, maximumValue: 4000000000 },
                 { tag: "locked handle", button: "plus", from: 15, to: 20, sliderMovementEnabled: false },
                 { tag: "locked buttons", button: "plus", from: 15, to: 15, adjustButtonsEnabled: false }
             ];
@@ -43,6 +44,7 @@ TestScreen {
             const slider = createTemporaryObject(sleepTime, screen, {
                 initialValue: row.from,
                 stops: row.stops ?? [],
+                maximumValue: row.maximumValue ?? 31,
                 sliderMovementEnabled: row.sliderMovementEnabled ?? true,
                 adjustButtonsEnabled: row.adjustButtonsEnabled ?? true
             });
@@ -104,6 +106,14 @@ TestScreen {
             slider.defaultsReset.connect(() => reported = slider.currentValue);
             mouseClick(findChild(slider, "reset"));
             compare(reported, 15);
+            verify(!findChild(slider, "reset").enabled);
+        }
+
+        function test_resetButtonLiesAboveTheTrack() {
+            const slider = createTemporaryObject(sleepTime, screen, { displayValue: false });
+            waitForRendering(slider);
+            const reset = findChild(slider, "reset");
+            verify(reset.mapToItem(slider, 0, reset.height).y < findChild(slider, "track").mapToItem(slider, 0, 0).y);
         }
 
         function test_valueText_data() {
