@@ -6,7 +6,8 @@
 
 QImage IconProvider::requestImage(const QString &id, QSize *size, const QSize &requestedSize) {
     const QColor color("#" + id.section('/', 0, 0));
-    QImageReader reader(QQmlFile::urlToLocalFileOrQrc(id.section('/', 1)));
+    // As a URL, since a file name may hold a "%".
+    QImageReader reader(QQmlFile::urlToLocalFileOrQrc(QUrl(id.section('/', 1))));
     if (!requestedSize.isEmpty())
         reader.setScaledSize(reader.size().scaled(requestedSize, Qt::KeepAspectRatio));
     QImage icon = reader.read();
