@@ -23,7 +23,8 @@ KCTouchTarget {
 
     Text {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-        text: root.modelData[KCSettings.menuItemNameIndex]
+        // A row beyond the end of a shorter list is there for a moment longer.
+        text: (root.modelData ?? [])[KCSettings.menuItemNameIndex] ?? ""
         textFormat: Text.PlainText
         elide: Text.ElideRight
         wrapMode: Text.Wrap

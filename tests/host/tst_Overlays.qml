@@ -40,10 +40,8 @@ TestScreen {
         KCBottomSelectionTray {
             modelToDisplay: ["Dots", "Inches"]
             delegateToDisplay: RadioSelectionTrayMenuItem {
-                required property string modelData
-
                 textToDisplay: modelData
-                onClicked: screen.note(modelData)
+                onClicked: screen.note(`${index} ${modelData}`)
             }
             onHideSelectionTray: screen.note("hide")
             onBackButtonClicked: screen.note("back")
@@ -127,7 +125,7 @@ TestScreen {
             mouseClick(findChild(item, "checkmark"));
             mouseClick(findChild(item, "back"));
             mouseClick(screen, 100, 10);
-            compare(screen.log, ["Dots", "keep", "back", "hide"]);
+            compare(screen.log, ["0 Dots", "keep", "back", "hide"]);
         }
 
         function test_busySignLocksTheApplicationAtOnce() {
