@@ -24,13 +24,14 @@ KCDynamicAppSecondPage {
     readonly property var dayColumn: ({ text: day, move: by => day = turn(day, by, 1, daysInMonth) })
     readonly property var monthColumn: ({ text: KQLanguageSupport.localizedMonth(month + 1, "MMM") + KQLanguageSupport.retranslate, move: by => month = turn(month, by, 0, 11) })
     readonly property var yearColumn: ({ text: year, move: by => year = turn(year, by, 2000, 2099) })
-    readonly property var hourColumn: ({ text: KQDisplayPreferences.hourFormat24 ? twoDigits(hour) : (hour % 12 || 12) + (hour < 12 ? " AM" : " PM"), move: by => hour = turn(hour, by, 0, 23) })
+    readonly property var hourColumn: ({ text: KQDisplayPreferences.hourFormat24 ? twoDigits(hour) : hour % 12 || 12, move: by => hour = turn(hour, by, 0, 23) })
     readonly property var minuteColumn: ({ text: twoDigits(minute), move: by => minute = turn(minute, by, 0, 59) })
+    readonly property var halfColumn: ({ text: hour < 12 ? "AM" : "PM", move: () => hour = (hour + 12) % 24 })
     readonly property bool monthIsFirst: {
         KQLanguageSupport.retranslate;
         return KQLanguageSupport.localizedDateHasMonthFirst();
     }
-    readonly property var columns: setsTime ? [hourColumn, minuteColumn]
+    readonly property var columns: setsTime ? KQDisplayPreferences.hourFormat24 ? [hourColumn, minuteColumn] : [hourColumn, minuteColumn, halfColumn]
         : monthIsFirst ? [monthColumn, dayColumn, yearColumn] : [dayColumn, monthColumn, yearColumn]
 
     signal changed()
@@ -84,6 +85,17 @@ KCDynamicAppSecondPage {
             verticalAlignment: Text.AlignVCenter
             color: KCStyle.buttonTextEnabled
             font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+
+            Text {
+                x: -width / 2
+                height: parent.height
+                visible: root.setsTime && part.index === 1
+                text: ":"
+                textFormat: Text.PlainText
+                verticalAlignment: Text.AlignVCenter
+                color: parent.color
+                font: parent.font
+            }
         }
 
         KCStepButton {
@@ -101,7 +113,7 @@ KCDynamicAppSecondPage {
             model: root.columns.length
 
             Part {
-                text: root.columns[index].text
+                text: root.columns[index]?.text ?? ""
                 onMoved: by => {
                     root.isChanged = true;
                     root.columns[index].move(by);
