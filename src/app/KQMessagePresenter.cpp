@@ -20,8 +20,15 @@ KQMessagePresenter::KQMessagePresenter(std::shared_ptr<MessageQueue> queue,
 }
 
 void KQMessagePresenter::AddMessageSeverityCallback(const SeverityCallback &callback) {
-    const std::lock_guard lock(severityMutex);
-    severityCallback = callback;
+    {
+        const std::lock_guard lock(severityMutex);
+        severityCallback = callback;
+    }
+    // An error may be shown already.
+    QMetaObject::invokeMethod(this, [this] {
+        if (currentError || dismissedError)
+            UpdateDisplayedError();
+    });
 }
 
 void KQMessagePresenter::Notify() {

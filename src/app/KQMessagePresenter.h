@@ -32,7 +32,8 @@ public:
     KQMessagePresenter(std::shared_ptr<MessageQueue> queue,
                        std::shared_ptr<DisplayedErrorInterface> displayedError, QObject *parent);
 
-    /// Learns the severity of the error that is shown. There is one callback at a time.
+    /// Learns the severity of the error that is shown, also of one from before. There is one
+    /// callback at a time.
     void AddMessageSeverityCallback(const SeverityCallback &callback);
     void Notify() override;
 

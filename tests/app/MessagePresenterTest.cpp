@@ -90,6 +90,16 @@ private slots:
         QCOMPARE(severities, QStringList({"Warning", "Warning", "Warning", ""}));
     }
 
+    void ErrorFromBeforeReachesTheLightBar() {
+        AddError({"HeadOpen", 5});
+        Report("HeadOpen", "Active");
+        QTRY_VERIFY(presenter->MessageActive());
+        QStringList severities;
+        presenter->AddMessageSeverityCallback(
+            [&](const std::string &severity) { severities += QString::fromStdString(severity); });
+        QCOMPARE(severities, QStringList{"Warning"});
+    }
+
     void DismissedErrorComesBackOrGoes() {
         AddError({"HeadOpen", 5});
         Report("HeadOpen", "OK");
