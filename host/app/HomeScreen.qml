@@ -26,6 +26,17 @@ Item {
                 height: bands.bandHeight
             }
 
+            Text {
+                width: parent.width
+                visible: !printerScreen.connected
+                leftPadding: KCStyle.standardIconSize + KCStyle.normalSpacingSize
+                text: (printerScreen.lost ? qsTr("Switch the printer off and on.") : qsTr("Wait until the printer has started.")) + KQLanguageSupport.retranslate
+                textFormat: Text.PlainText
+                wrapMode: Text.Wrap
+                color: KCStyle.mainTextBlack
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
             SupplyBand {
                 width: parent.width
                 height: bands.bandHeight

@@ -6,7 +6,8 @@ import KCControls
 Item {
     id: root
 
-    readonly property string problem: KQMessagePresenter.menuBarTitle
+    // What the printer told before it went says nothing about it now.
+    readonly property string problem: printerScreen.lost ? "" : KQMessagePresenter.menuBarTitle
     readonly property string problemPicture: KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg"
     readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
     readonly property bool connected: printerScreen.connected

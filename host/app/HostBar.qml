@@ -69,7 +69,7 @@ Rectangle {
         id: state
 
         anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }
-        readyShown: root.applicationOpen && (printerScreen.connected || printerScreen.lost)
+        readyShown: root.applicationOpen
     }
 
     BarText {

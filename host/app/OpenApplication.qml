@@ -52,6 +52,8 @@ Item {
         left.handleHome();
         application = null;
         left.destroy();
+        // A page that went while it asked something could not take it back.
+        KCSettings.doNotShowManualSetupWizard = false;
         KQPluginManager.appExited(KCSettings.appName);
     }
 
@@ -59,7 +61,12 @@ Item {
     readonly property int nameColumn: 0
     readonly property int fileColumn: 4
 
-    onIsOpenChanged: KQGeneralInterface.showingHomeScreen = !isOpen
+    function tellHomeScreen() {
+        if (KQGeneralInterface.showingHomeScreen === isOpen)
+            KQGeneralInterface.showingHomeScreen = !isOpen;
+    }
+
+    onIsOpenChanged: tellHomeScreen()
     Component.onCompleted: {
         if (printerScreen.startApplication)
             open(printerScreen.startApplication, "");
@@ -78,6 +85,11 @@ Item {
 
     Connections {
         target: KQGeneralInterface
+
+        // It takes no value before the printer has answered.
+        function onShowingHomeScreenChanged() {
+            root.tellHomeScreen();
+        }
 
         function onJumpToHomeScreenChanged(value) {
             if (value)

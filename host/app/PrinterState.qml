@@ -7,7 +7,8 @@ Item {
     id: root
 
     property bool readyShown: true
-    readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== ""
+    // What the printer told before it went says nothing about it now.
+    readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== "" && !printerScreen.lost
     readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
 
     width: hasNotice ? notice.width : state.width
@@ -23,12 +24,13 @@ Item {
         KCIcon {
             anchors.verticalCenter: parent.verticalCenter
             size: KCStyle.smallIconSize
+            visible: printerScreen.connected || printerScreen.lost
             file: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : "bar_ready.svg")
         }
 
         Text {
             anchors.verticalCenter: parent.verticalCenter
-            text: (printerScreen.lost ? qsTr("No Connection") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
             textFormat: Text.PlainText
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

@@ -205,6 +205,14 @@
         <source>No Ribbon</source>
         <translation>Kein Farbband</translation>
     </message>
+    <message>
+        <source>Switch the printer off and on.</source>
+        <translation>Drucker aus- und wieder einschalten.</translation>
+    </message>
+    <message>
+        <source>Wait until the printer has started.</source>
+        <translation>Warten, bis der Drucker gestartet ist.</translation>
+    </message>
 </context>
 <context>
     <name>HomeState</name>
@@ -1154,6 +1162,10 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>No Connection</source>
         <translation>Keine Verbindung</translation>
+    </message>
+    <message>
+        <source>Connecting</source>
+        <translation>Verbinden</translation>
     </message>
 </context>
 <context>
