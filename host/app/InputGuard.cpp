@@ -14,6 +14,9 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
             &InputGuard::ReleaseWhatIsHeld);
+    // The next message may have the same buttons.
+    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this,
+            [this] { sinceChange.start(); });
 }
 
 void InputGuard::ReleaseWhatIsHeld() {

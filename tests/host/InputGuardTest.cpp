@@ -61,16 +61,17 @@ private slots:
     void SecondTapHitsNothingNew() {
         QFETCH(int, y);
         QFETCH(int, taps);
-        while (taps--) {
-            // It counts as soon as the eye has had its time.
-            const QString before = Log();
-            QVERIFY(QTest::qWaitFor([&] {
-                Tap(y);
-                return Log() != before;
-            }));
-        }
+        while (taps--)
+            QVERIFY(TapInTime(y));
         Tap(y);
         QTEST(Log(), "log");
+    }
+
+    void SecondTapAnswersNoSecondMessage() {
+        QVERIFY(TapInTime(150));
+        presenter->forwardResponse("OK");
+        Tap(150);
+        QCOMPARE(Log(), "open ");
     }
 
     void NothingReachesThePageBehindAMessage() {
@@ -91,6 +92,14 @@ private slots:
 
 private:
     void Tap(int y) { QTest::mouseClick(view.get(), Qt::LeftButton, {}, {10, y}); }
+    /// A tap counts as soon as the eye has had its time.
+    bool TapInTime(int y) {
+        const QString before = Log();
+        return QTest::qWaitFor([&] {
+            Tap(y);
+            return Log() != before;
+        });
+    }
     QString Log() const { return view->rootObject()->property("log").toString(); }
 
     std::shared_ptr<KQMessagePresenter> presenter;
