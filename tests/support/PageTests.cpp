@@ -21,14 +21,16 @@
 static QSet<QString> FacadeNames() {
     static const QRegularExpression pattern(R"(\bKQ[A-Z]\w+)");
     QSet<QString> names;
-    QDirIterator files(":/", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
-    while (files.hasNext()) {
-        QFile file(files.next());
-        if (!file.open(QFile::ReadOnly))
-            continue;
-        auto found = pattern.globalMatch(QString::fromUtf8(file.readAll()));
-        while (found.hasNext())
-            names += found.next().captured();
+    for (const QString &folder : {QString(":/"), InProject("host/app")}) {
+        QDirIterator files(folder, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+        while (files.hasNext()) {
+            QFile file(files.next());
+            if (!file.open(QFile::ReadOnly))
+                continue;
+            auto found = pattern.globalMatch(QString::fromUtf8(file.readAll()));
+            while (found.hasNext())
+                names += found.next().captured();
+        }
     }
     return names;
 }
