@@ -21,7 +21,6 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQPrintOptions"},
         {"KQPrintQueueManager"},
         {"KQRfidInterface", rfidEncoderSupport},
-        {"KQStoredPrintJobsManager"},
         {"KQWirelessNetworkInterface"},
         {"KQZPLInterface", zplScripting},
     };

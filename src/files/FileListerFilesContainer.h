@@ -13,6 +13,7 @@
 #include <regex>
 #include <string>
 #include <unordered_set>
+#include <utility>
 #include <vector>
 
 /// A list of files with a second view, the results of a search. Indices and sizes are those of the

@@ -3,8 +3,25 @@
 #include "common/FileNames.h"
 #include "engine/FileOperation.h"
 
+#include <algorithm>
+
 std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobName) {
     return IsPlainFileName(jobName)
                ? FileOperation::AppendFileName(folder, jobName + PrintJobInfo::UDFFileExtension)
                : L"";
+}
+
+std::wstring FindDuplicate(const std::wstring &folder) {
+    const auto names = FileOperation::DirectoryListing(folder);
+    const auto design = std::ranges::find_if(
+        names, [](const auto &name) { return name.ends_with(PrintJobInfo::UDFFileExtension); });
+    if (design == names.end())
+        return {};
+    const std::wstring store = FileOperation::GetDirectory(folder);
+    for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
+        std::wstring other = FileOperation::AppendFileName(store, name);
+        if (other != folder && FileOperation::Exists(FileOperation::AppendFileName(other, *design)))
+            return other;
+    }
+    return {};
 }

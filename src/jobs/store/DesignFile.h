@@ -8,3 +8,7 @@ std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobNam
 inline std::wstring DesignFileOf(const PrintJobInfo &job) {
     return DesignFileOf(job.path, job.jobName);
 }
+
+/// Another folder beside this one that was made of the same design, by the name of its file. Empty
+/// when there is none.
+std::wstring FindDuplicate(const std::wstring &folder);

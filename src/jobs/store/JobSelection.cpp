@@ -31,6 +31,24 @@ void JobSelection::Renew(const Jobs &jobs) {
     for (const auto &job : jobs)
         byPath.emplace(job->path, job);
     for (auto &job : chosen)
-        if (const auto newer = byPath.find(job->path); newer != byPath.end())
+        if (const auto newer = byPath.find(job->path); newer != byPath.end()) {
+            newer->second->selected = job->selected.load();
             job = newer->second;
+        }
+}
+
+void JobSelection::Save(const Jobs &jobs) {
+    const std::lock_guard lock(mutex);
+    saved.clear();
+    for (const auto &job : jobs)
+        if (job->selected)
+            saved.insert(job->path);
+}
+
+void JobSelection::Restore(const Jobs &jobs) {
+    const std::lock_guard lock(mutex);
+    for (const auto &job : jobs)
+        if (saved.contains(job->path))
+            job->selected = true;
+    saved.clear();
 }

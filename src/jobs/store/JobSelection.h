@@ -2,6 +2,7 @@
 
 #include "jobs/store/PrintJobInfo.h"
 
+#include <unordered_set>
 #include <vector>
 
 /// The jobs that the user has chosen, in that order. Any thread may use it.
@@ -17,7 +18,13 @@ public:
     /// Puts the jobs of a new list in the place of those with the same paths.
     void Renew(const Jobs &jobs);
 
+    // Keep what is chosen of a list until it was made anew.
+    void Save(const Jobs &jobs);
+    void Restore(const Jobs &jobs);
+
 private:
     mutable std::mutex mutex;
-    Jobs chosen; ///< guarded by the mutex
+    // Guarded by the mutex.
+    Jobs chosen;
+    std::unordered_set<std::wstring> saved; ///< paths
 };

@@ -96,8 +96,9 @@ bool PrintJobListerFiles::UseSearchResults(bool use) {
 }
 
 void PrintJobListerFiles::RemoveFile(const std::wstring &path) {
-    FileListerFilesContainer::RemoveFile(path);
+    // In this order: a scan between the two would list the job again.
     deleteHandler->MovePathToDelete(path);
+    FileListerFilesContainer::RemoveFile(path);
     SetEventPrintJobsListChanged();
 }
 

@@ -4,6 +4,9 @@
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 
+#include <algorithm>
+#include <filesystem>
+
 PrintJobsDeleteHandler::PrintJobsDeleteHandler(ThreadFactory &threadFactory,
                                                std::shared_ptr<UInt32Property> progress)
     : progress(std::move(progress)), deletions(threadFactory) {}
@@ -49,10 +52,16 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
         FileOperation::DeleteFile(path);
         return;
     }
+    // The folder's name may be as long as names can be.
+    static constexpr std::size_t KeptName = 50;
+    const std::wstring name = FileOperation::GetFileName(path).substr(0, KeptName);
     const std::wstring deleted = GetDeletedJobsPath(path);
-    const std::wstring destination = FileOperation::AppendFileName(
-        deleted, FileOperation::GetFileName(path) + PrinterIF::GetCurrentTimeString());
-    if (FileOperation::MakeDirectory(deleted) && FileOperation::MoveDirectory(path, destination))
+    const std::wstring destination =
+        FileOperation::AppendFileName(deleted, name + PrinterIF::GetCurrentTimeString());
+    // Alone: with the folder above it a volume would seem to be there that has just gone.
+    std::error_code error;
+    std::filesystem::create_directory(FilePath(deleted).path, error);
+    if (FileOperation::MoveDirectory(path, destination))
         AddDirectory(destination);
 }
 

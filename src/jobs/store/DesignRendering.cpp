@@ -1,0 +1,116 @@
+#include "jobs/store/DesignRendering.h"
+
+#include "engine/Events.h"
+#include "engine/PrintProcess.h"
+#include "engine/StringOperation.h"
+#include "jobs/store/DesignFile.h"
+
+using PrintEngine::Printing::PrintProcessHandler;
+using namespace std::chrono;
+
+/// With the copies and ranges that the user has chosen.
+static std::string RequestFor(const std::string &design) {
+    const auto handler = PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    return handler->GetPrintOptionsAndPathAsJsonString(design);
+}
+
+std::shared_ptr<DesignRendering>
+DesignRendering::Create(const std::shared_ptr<PropertyManager> &manager,
+                        const std::shared_ptr<VOXLServerAgent> &client) {
+    auto rendering = std::make_shared<DesignRendering>(manager, client);
+    // An earlier run may have ended in the middle of a design. Its answer will not come.
+    if (!rendering->pathToTWXJobToProcess->GetValue().empty())
+        rendering->pathToTWXJobToProcess->SetValue("");
+    rendering->pathToTWXJobToProcess->AddCallback([weak = std::weak_ptr(rendering)](const auto &) {
+        if (const auto rendering = weak.lock())
+            rendering->AskForFirstPage();
+    });
+    return rendering;
+}
+
+void DesignRendering::AskForFirstPage() {
+    const std::string design = pathToTWXJobToProcess->GetValue();
+    if (!design.empty())
+        firstPageRequest->SetValue(RequestFor(design));
+}
+
+std::optional<std::wstring> DesignRendering::MakeJob(const std::wstring &design, bool isToPrint,
+                                                     const std::stop_token &stop) {
+    const auto event = std::make_shared<SimpleEvent>(true);
+    const std::stop_callback onStop(stop, [&] { event->Signal(); });
+    const auto trigger = fullyProcessed->WorkingProperty();
+    const unsigned callback =
+        trigger->AddTemporaryCallback([event](const auto &) { event->Signal(); });
+    const auto waitUntilFree = [&] {
+        const auto end = steady_clock::now() + patience;
+        while (!pathToTWXJobToProcess->GetValue().empty()) {
+            const auto rest = duration_cast<milliseconds>(end - steady_clock::now()).count();
+            if (stop.stop_requested() || rest <= 0)
+                return false;
+            event->Wait(static_cast<unsigned>(rest));
+        }
+        return !stop.stop_requested();
+    };
+
+    // After a late answer the job handler is free again, and that answer is not ours.
+    bool isAnswered = waitUntilFree();
+    if (isAnswered) {
+        if (isToPrint)
+            printAfterImport->SetValue(true);
+        pathToTWXJobToProcess->SetValue(StringOperation::WStringToUtf8(design));
+        isAnswered = waitUntilFree();
+        if (isToPrint)
+            printAfterImport->SetValue(false);
+    }
+    trigger->RemoveTemporaryCallback(callback);
+    if (!isAnswered)
+        return {};
+    const std::lock_guard lock(mutex);
+    return newFolder;
+}
+
+void DesignRendering::EndFirstPage(const std::wstring &folder) {
+    {
+        const std::lock_guard lock(mutex);
+        newFolder = folder;
+    }
+    errorCode->SetValue(static_cast<unsigned>(PrintEngine::UDF::OpenErrorTypes::NothingReported));
+    firstPageDone->SetValue(false);
+    firstPageRequest->SetValue("");
+    wholeJobRequest->SetValue("");
+    // Last: the next design may begin at once.
+    pathToTWXJobToProcess->SetValue("");
+    fullyProcessed->SetValue(true);
+}
+
+bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
+    const std::wstring design = DesignFileOf(*job);
+    if (design.empty())
+        return false;
+    {
+        const std::lock_guard lock(mutex);
+        waiting.push_back(job);
+    }
+    // A job may be printed twice, but an equal request would be none.
+    wholeJobRequest->SetValue("");
+    wholeJobRequest->SetValue(RequestFor(StringOperation::WStringToUtf8(design)));
+    return true;
+}
+
+std::shared_ptr<PrintJobInfo> DesignRendering::EndWholeJob() {
+    std::shared_ptr<PrintJobInfo> job;
+    {
+        const std::lock_guard lock(mutex);
+        if (!waiting.empty()) {
+            job = waiting.front();
+            waiting.pop_front();
+        }
+    }
+    wholeJobDone->SetValue(false);
+    wholeJobRequest->SetValue("");
+    const auto handler = PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    handler->ResetWasSetFromPrinter();
+    return job;
+}

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "jobs/store/PrintJobInfo.h"
+#include "properties/Application.h"
+#include "properties/JobHandler.h"
+#include "property/PrinterModel.h"
+
+#include <deque>
+#include <optional>
+#include <stop_token>
+
+/// Has the printer's job handler draw designs: the first label as a design is imported, all labels
+/// before a stored one prints. Answers name no job, only their order tells which one is meant.
+class DesignRendering : public PrinterModel {
+public:
+    static std::shared_ptr<DesignRendering> Create(const std::shared_ptr<PropertyManager> &manager,
+                                                   const std::shared_ptr<VOXLServerAgent> &client);
+    using PrinterModel::PrinterModel;
+
+    /// The design whose first label is being drawn; empty while the job handler is free.
+    Bound<StringProperty> pathToTWXJobToProcess =
+        Bind(JobHandler::PrintOperations::PathToTWXJobToProcess);
+    Bound<StringProperty> pathToRecentlyProcessedJob =
+        Bind(Application::PrintOperations::PathToRecentlyProcessedJob);
+
+    // The answers. A flag is set last, and set back by who has taken the answer.
+    Bound<BoolProperty> firstPageDone = Bind(Application::PrintOperations::TWXRenderFirstPageDone);
+    Bound<BoolProperty> wholeJobDone = Bind(Application::PrintOperations::TWXRenderWholeJobDone);
+    Bound<UInt32Property> errorCode = Bind(Application::PrintOperations::TWXReturnErrorCode);
+    Bound<StringProperty> jobFolder = Bind(Application::PrintOperations::TWXReturnJobFolderName);
+
+    /// Makes a job of a design and gives its folder. Empty text: the design can't be drawn, which
+    /// was reported. Nothing at all: no answer came in time, or the wait was stopped.
+    std::optional<std::wstring> MakeJob(const std::wstring &design, bool isToPrint,
+                                        const std::stop_token &stop);
+    /// The answer for the first label was taken. The folder is empty when there is no job.
+    void EndFirstPage(const std::wstring &folder);
+
+    /// Asks for all labels of a job. False when its name leads to no design.
+    bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job);
+    /// The answer for all labels was taken: that of the job which waited longest.
+    std::shared_ptr<PrintJobInfo> EndWholeJob();
+
+    std::chrono::milliseconds patience = std::chrono::minutes(5);
+
+private:
+    void AskForFirstPage();
+
+    Bound<StringProperty> firstPageRequest =
+        Bind(Application::PrintOperations::TWXPrintOptionsAndPathToRenderFirstPage);
+    Bound<StringProperty> wholeJobRequest =
+        Bind(Application::PrintOperations::TWXPrintOptionsAndPathToRenderWholeJob);
+    Bound<BoolProperty> printAfterImport =
+        Bind(Application::PrintOperations::PrintTWXJobAfterImport);
+    Bound<TriggerProperty> fullyProcessed =
+        Bind(Application::PrintOperations::TWXRenderingFullyProcessed);
+
+    std::mutex mutex;                                  ///< guards the two below
+    std::wstring newFolder;                            ///< that of the last first page
+    std::deque<std::shared_ptr<PrintJobInfo>> waiting; ///< for all their labels
+};

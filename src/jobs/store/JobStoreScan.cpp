@@ -1,0 +1,105 @@
+#include "jobs/store/JobStoreScan.h"
+
+#include "FeatureNames.h"
+#include "core/Features.h"
+#include "core/platform/Worker.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/PlatformStrings.h"
+#include "engine/PrintProcess.h"
+#include "engine/StringOperation.h"
+#include "jobs/store/DesignFile.h"
+#include "jobs/store/PrintJobsDeleteHandler.h"
+#include "jobs/store/ScriptFilePrintJobInfo.h"
+#include "property/AppSettings.h"
+
+#include <array>
+#include <deque>
+#include <thread>
+
+using JobStoreScan::Jobs;
+
+bool JobStoreScan::IsComplete(const std::wstring &folder) {
+    return FileOperation::Exists(folder + JobFileSystemStrings::TransferDonePathName);
+}
+
+/// A job that does not tell its material takes that of its design.
+static void FindMaterial(PrintJobInfo &job, const std::wstring &design) {
+    if (job.mediaPartNumber.empty() && !design.empty())
+        job.mediaPartNumber = PrintEngine::Printing::UdfDesignHandler().GetMediaName(design);
+}
+
+Jobs JobStoreScan::FindJobs(const std::wstring &store) {
+    const FileOperation::Names names = FileOperation::DirectoryListing(store);
+    Jobs jobs(names.size());
+    std::atomic<std::size_t> next = 0;
+    const auto read = [&] {
+        for (std::size_t i = next++; i < names.size(); i = next++) {
+            const std::wstring folder = FileOperation::AppendFileName(store, names[i]);
+            if (!IsComplete(folder))
+                continue;
+            jobs[i] = PrintJobInfo::Create(folder);
+            FindMaterial(*jobs[i], DesignFileOf(*jobs[i]));
+        }
+    };
+    {
+        static constexpr std::size_t FoldersPerThread = 200;
+        const std::size_t threads = std::min<std::size_t>(names.size() / FoldersPerThread,
+                                                          std::thread::hardware_concurrency());
+        std::deque<Worker> helpers;
+        while (helpers.size() + 1 < threads)
+            helpers.emplace_back(4).Start(read, "");
+        read();
+    }
+    std::erase(jobs, nullptr);
+    return jobs;
+}
+
+static void AddFile(Jobs &jobs, const std::wstring &path) {
+    bool isReadable = true;
+    if (const auto job = ScriptFilePrintJobInfo::Create(path, isReadable); isReadable)
+        jobs.push_back(job);
+}
+
+Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
+                                   const FileOperation::Names &extensions) {
+    static const std::array<std::wstring, 3> ownFolders = {
+        AppSettings::GetExternalAppFolder().substr(1), L"JobStore",
+        PrintJobsDeleteHandler::DeletedJobsDirectory};
+    std::vector<std::wstring> folders{root};
+    for (const std::wstring &folder : FileOperation::EnumerateDirectories(root)) {
+        if (std::ranges::count(ownFolders, FileOperation::GetFileName(folder)) != 0)
+            continue;
+        folders.push_back(folder);
+        std::ranges::copy(FileOperation::EnumerateDirectories(folder, 1),
+                          std::back_inserter(folders));
+    }
+    Jobs jobs;
+    for (const std::wstring &folder : folders)
+        for (const std::wstring &name : FileOperation::DirectoryListing(folder, extensions))
+            AddFile(jobs, FileOperation::AppendFileName(folder, name));
+    for (const auto &job : jobs)
+        FindMaterial(*job, job->path);
+    return jobs;
+}
+
+Jobs JobStoreScan::FindZPLFormats() {
+    const std::wstring folder = FileOperation::AppendFileName(
+        StringOperation::WStringFromUtf8(PlatformStrings::FilePaths::Store), L"SavedZPLFormats");
+    Jobs jobs;
+    for (const std::wstring &name : FileOperation::DirectoryListing(folder))
+        AddFile(jobs, FileOperation::AppendFileName(folder, name));
+    return jobs;
+}
+
+FileOperation::Names JobStoreScan::SingleFileExtensions() {
+    const std::pair<std::string, std::wstring> all[] = {
+        {FeatureNames::displayTruePrnFiles, AppSettings::PrnExtension()},
+        {FeatureNames::importAndPrintTWXFiles, AppSettings::TWXExtension()},
+        {FeatureNames::importAndPrintTWKFiles, AppSettings::TWKExtension()},
+    };
+    FileOperation::Names extensions;
+    for (const auto &[feature, extension] : all)
+        if (Features::GetInstance()->Exists(feature))
+            extensions.push_back(extension);
+    return extensions;
+}

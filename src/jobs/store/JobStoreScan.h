@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/FileOperation.h"
+#include "jobs/store/PrintJobInfo.h"
+
+#include <vector>
+
+/// Which folders and files are jobs.
+namespace JobStoreScan {
+using Jobs = std::vector<std::shared_ptr<PrintJobInfo>>;
+
+/// Whether a job's folder is complete. Its marker is written last and deleted first.
+bool IsComplete(const std::wstring &folder);
+
+/// The complete folders of a store, by name.
+Jobs FindJobs(const std::wstring &store);
+/// The files with these extensions below a volume's folder, apart from those that the system keeps
+/// there itself.
+Jobs FindSingleFiles(const std::wstring &root, const FileOperation::Names &extensions);
+/// The scripts that are kept on the printer.
+Jobs FindZPLFormats();
+
+/// The extensions of the single files that this printer takes.
+FileOperation::Names SingleFileExtensions();
+} // namespace JobStoreScan

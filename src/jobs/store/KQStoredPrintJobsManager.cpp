@@ -1,0 +1,355 @@
+#include "jobs/store/KQStoredPrintJobsManager.h"
+
+#include "engine/JobFileSystemStrings.h"
+#include "jobs/queue/PrintQueue.h"
+#include "jobs/store/DesignFile.h"
+
+using PrintEngine::UDF::OpenErrorTypes;
+
+KQStoredPrintJobsManager::KQStoredPrintJobsManager(QObject *parent)
+    : KQFileListerFilesContainer(parent) {
+    lines.Add([](const auto &facade, const StoredPrintJobsManager &store) {
+        store.list->printJobsListChanged->AddCallback(
+            [weakFacade = std::weak_ptr(facade),
+             weakList = std::weak_ptr(store.list)](const auto &) {
+                const auto facade = weakFacade.lock();
+                const auto list = weakList.lock();
+                if (!facade || !list)
+                    return;
+                list->selection.Renew(list->All());
+                Q_EMIT facade->fileListSizeOrOrderChanged();
+            });
+    });
+}
+
+JobStoreScan::Jobs KQStoredPrintJobsManager::Shown() const {
+    const auto store = model.Get();
+    return store ? store->list->Shown() : JobStoreScan::Jobs();
+}
+
+JobStoreScan::Jobs KQStoredPrintJobsManager::Chosen() const {
+    const auto store = model.Get();
+    return store ? store->list->selection.Get() : JobStoreScan::Jobs();
+}
+
+uint KQStoredPrintJobsManager::numFiles() {
+    const auto store = model.Get();
+    return store ? static_cast<uint>(store->list->NumFiles()) : 0;
+}
+
+uint KQStoredPrintJobsManager::sortByIndex() {
+    const auto store = model.Get();
+    return store ? store->list->sortByIndex->GetValue() : 0;
+}
+
+void KQStoredPrintJobsManager::setSortByIndex(uint index) {
+    if (const auto store = model.Get()) {
+        store->list->sortByIndex->SetValue(index);
+        Q_EMIT sortByIndexChanged();
+    }
+}
+
+void KQStoredPrintJobsManager::sortFiles(uint sortby) {
+    if (const auto store = model.Get()) {
+        store->list->Sort(static_cast<std::uint8_t>(sortby));
+        Q_EMIT sortByIndexChanged();
+    }
+}
+
+uint KQStoredPrintJobsManager::deleteProgress() {
+    const auto store = model.Get();
+    return store ? store->deleteProgress->GetValue() : 0;
+}
+
+bool KQStoredPrintJobsManager::hasImportError() {
+    const auto store = model.Get();
+    return store && store->importError->GetValue();
+}
+
+void KQStoredPrintJobsManager::searchFiles(QString pattern) {
+    if (const auto store = model.Get()) {
+        store->list->SearchFiles(pattern.toStdWString());
+        store->list->UseSearchResults(true);
+        Q_EMIT fileListChanged();
+    }
+}
+
+void KQStoredPrintJobsManager::searchCleared() {
+    if (const auto store = model.Get()) {
+        store->list->UseSearchResults(false);
+        Q_EMIT fileListChanged();
+    }
+}
+
+void KQStoredPrintJobsManager::updateList() {
+    if (const auto store = model.Get())
+        store->UpdateListOfJobs();
+}
+
+QVariantList KQStoredPrintJobsManager::getFilteredFileIndicies() const {
+    QVariantList places;
+    int place = 0;
+    for (const auto &job : Shown()) {
+        if (JobFilter::Passes(*job, filterFlags))
+            places.append(place);
+        ++place;
+    }
+    return places;
+}
+
+void KQStoredPrintJobsManager::selected(int i, bool value) {
+    const auto store = model.Get();
+    const auto job = store && i >= 0 ? store->list->At(static_cast<std::size_t>(i)) : nullptr;
+    if (!job)
+        return;
+    job->selected = value;
+    if (value)
+        store->list->selection.Add(job);
+    else
+        store->list->selection.Remove(job);
+    Q_EMIT fileListChanged();
+}
+
+void KQStoredPrintJobsManager::clearAllSelection() {
+    const auto store = model.Get();
+    if (!store)
+        return;
+    for (const auto &job : store->list->All())
+        job->selected = false;
+    store->list->selection.Clear();
+    Q_EMIT fileListChanged();
+}
+
+void KQStoredPrintJobsManager::selectAllFiles() {
+    const auto store = model.Get();
+    if (!store)
+        return;
+    clearAllSelection();
+    for (const auto &job : store->list->Shown())
+        if (JobFilter::Passes(*job, filterFlags) && !store->queue->IsInQueueByPath(job->path)) {
+            job->selected = true;
+            store->list->selection.Add(job);
+        }
+    Q_EMIT fileListChanged();
+}
+
+bool KQStoredPrintJobsManager::allFilesSelected() {
+    const auto store = model.Get();
+    return store && Chosen().size() + store->queue->NumJobs() == numFilesVisible();
+}
+
+void KQStoredPrintJobsManager::saveSelection() {
+    if (const auto store = model.Get())
+        store->list->selection.Save(store->list->Shown());
+}
+
+void KQStoredPrintJobsManager::restoreSelection() {
+    if (const auto store = model.Get())
+        store->list->selection.Restore(store->list->Shown());
+}
+
+static bool IsFolder(const std::shared_ptr<PrintJobInfo> &job) {
+    return FileOperation::IsDirectory(job->path);
+}
+
+bool KQStoredPrintJobsManager::areAnySelectedJobsProcessed() const {
+    return std::ranges::any_of(Chosen(), IsFolder);
+}
+
+bool KQStoredPrintJobsManager::areAllSelectedJobsProcessed() const {
+    return std::ranges::all_of(Chosen(), IsFolder);
+}
+
+bool KQStoredPrintJobsManager::isSelectedJobATemplate() const {
+    return std::ranges::any_of(Chosen(), [](const auto &job) {
+        return job->jobSource == JobMetaDataContainer::TWKSourceName;
+    });
+}
+
+QString KQStoredPrintJobsManager::getProcessedTWXFileExtension() const {
+    return QString::fromStdWString(PrintJobInfo::UDFFileExtension);
+}
+
+QString KQStoredPrintJobsManager::getSelectedFullFilePath() const {
+    const auto chosen = Chosen();
+    if (chosen.empty())
+        return {};
+    const PrintJobInfo &job = *chosen.front();
+    return QString::fromStdWString(
+        job.jobType == JobMetaDataContainer::JobTypeStore ? DesignFileOf(job) : job.path);
+}
+
+QString KQStoredPrintJobsManager::getInternalJobProcessingTempFolder() const {
+    return QString::fromStdString(JobFileSystemStrings::InternalJobProcessingTempFolder);
+}
+
+void KQStoredPrintJobsManager::removeFiles() {
+    const auto store = model.Get();
+    if (!store)
+        return;
+    std::vector<std::wstring> paths;
+    for (const auto &job : store->list->Shown())
+        if (job->selected)
+            paths.push_back(job->path);
+    store->DeleteJobs(paths);
+}
+
+void KQStoredPrintJobsManager::AddToQueue(const JobStoreScan::Jobs &jobs) {
+    const auto store = model.Get();
+    for (const auto &job : jobs)
+        store->queue->AddJob(job);
+    clearAllSelection();
+    if (!jobs.empty()) {
+        Q_EMIT printJobAdded();
+        Q_EMIT fileListChanged();
+    }
+}
+
+void KQStoredPrintJobsManager::addToPrintQueue() {
+    if (!model.Get())
+        return;
+    JobStoreScan::Jobs jobs = Shown();
+    std::erase_if(jobs, [](const auto &job) { return !job->selected; });
+    AddToQueue(jobs);
+}
+
+void KQStoredPrintJobsManager::addToPrintQueue(const QString &jobName) {
+    const auto store = model.Get();
+    const auto job = store ? store->list->GetPrintJobByName(jobName.toStdWString()) : nullptr;
+    if (job && !store->queue->IsInQueueByPath(job->path))
+        AddToQueue({job});
+}
+
+void KQStoredPrintJobsManager::createAndAddTemplateJobToPrintQueue(const QString &newJobPath) {
+    const auto store = model.Get();
+    if (!store)
+        return;
+    const auto job = PrintJobInfo::Create(newJobPath.toStdWString());
+    job->numOfLabels = 1;
+    job->SetCurrentPage(0);
+    const std::time_t now = std::time(nullptr);
+    localtime_r(&now, &job->creationTime);
+    store->queue->AddJob(job);
+    Q_EMIT printJobAdded();
+}
+
+void KQStoredPrintJobsManager::importPrintJobs(bool addImportedJobsToQueue) {
+    const auto store = model.Get();
+    const JobStoreScan::Jobs chosen = Chosen();
+    if (chosen.empty())
+        return;
+    if (!areAllSelectedJobsProcessed()) {
+        // Refused during another import: then the choice stays.
+        if (store->ImportJobs(chosen, addImportedJobsToQueue))
+            clearAllSelection();
+        return;
+    }
+    JobStoreScan::Jobs ready;
+    for (const auto &job : chosen)
+        if (job->jobSource != JobMetaDataContainer::UDFSourceName) {
+            ready.push_back(job);
+        } else if (store->designs->DrawLabels(job)) {
+            setTwxFileIsProcessing(true);
+        } else {
+            // Its name leads out of its folder.
+            reportFileOpenError(OpenErrorTypes::NothingReported, {});
+        }
+    AddToQueue(ready);
+}
+
+void KQStoredPrintJobsManager::reportFileOpenError(OpenErrorTypes errorType,
+                                                   const QString &missingFonts) {
+    if (const auto store = model.Get())
+        store->ReportFileOpenError(errorType, missingFonts.toStdString());
+}
+
+void KQStoredPrintJobsManager::setImportInProgress(bool newValue) {
+    if (importInProgress.exchange(newValue) == newValue)
+        return;
+    Q_EMIT importInProgressChanged(newValue);
+    if (!newValue)
+        updateList();
+}
+
+void KQStoredPrintJobsManager::setTwxFileIsProcessing(bool newValue) {
+    if (twxFileIsProcessing.exchange(newValue) != newValue)
+        Q_EMIT twxFileIsProcessingChanged(newValue);
+}
+
+void KQStoredPrintJobsManager::setCurrentSelectionDuplicateImport(bool newValue) {
+    if (currentSelectionDuplicateImport.exchange(newValue) != newValue)
+        Q_EMIT currentSelectionDuplicateImportChanged(newValue);
+}
+
+void KQStoredPrintJobsManager::resetImport() {
+    const auto store = model.Get();
+    if (!store)
+        return;
+    store->allJobsProcessingComplete->SetValue(true);
+    setImportInProgress(false);
+    Write_importing(false);
+    Write_percentDone(0);
+}
+
+void KQStoredPrintJobsManager::FollowUSB(bool isAvailable) {
+    Q_EMIT externalUSBAvailableChanged(isAvailable);
+    if (isAvailable)
+        return;
+    if (const auto store = model.Get())
+        store->queue->CancelAllExternalJobs();
+    resetImport();
+}
+
+void KQStoredPrintJobsManager::FollowDeletion(uint percent) {
+    if (percent == 100)
+        clearAllSelection();
+    Q_EMIT deleteProgressChanged();
+}
+
+void KQStoredPrintJobsManager::FollowAddedJob(bool isAdded) {
+    const auto store = model.Get();
+    if (!isAdded || !store)
+        return;
+    Q_EMIT printJobAdded();
+    store->isJobAdded->SetValue(false);
+}
+
+void KQStoredPrintJobsManager::TakeFirstPage(bool isDone) {
+    const auto store = model.Get();
+    if (!isDone || !store)
+        return;
+    const auto error = static_cast<OpenErrorTypes>(store->designs->errorCode->GetValue());
+    std::string folder;
+    if (IsFatalError(error)) {
+        Write_twxJobProcessingResult(static_cast<int>(error));
+        reportFileOpenError(error, {});
+    } else {
+        folder = store->designs->jobFolder->GetValue();
+        const std::wstring path = StringOperation::WStringFromUtf8(folder);
+        setCurrentSelectionDuplicateImport(false);
+        const std::wstring older = FindDuplicate(path);
+        if (!older.empty()) {
+            if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
+                setCurrentSelectionDuplicateImport(true);
+            if (!store->queue->IsInQueueByPath(older))
+                store->list->RemoveDirectory(older);
+        }
+        Write_pathToRecentlyProcessedJob(QString::fromStdString(folder));
+        StoredPrintJobsManager::SetTransferComplete(path);
+        saveSelection();
+        store->UpdateListOfJobs();
+    }
+    store->designs->EndFirstPage(StringOperation::WStringFromUtf8(folder));
+    Q_EMIT pathToTWXJobToProcessChanged({});
+}
+
+void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
+    const auto store = model.Get();
+    if (!isDone || !store)
+        return;
+    if (const auto job = store->designs->EndWholeJob())
+        AddToQueue({job});
+    setTwxFileIsProcessing(false);
+}
+
+#include "moc_KQStoredPrintJobsManager.cpp"

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "files/KQFileListerFileEntry.h"
+#include "jobs/store/StoredPrintJobsManager.h"
+#include "property/Mirror.h"
+
+/// The rows of the list of stored jobs.
+class KQStoredPrintJobsObject : public KQFileListerFileEntry {
+    Q_OBJECT
+
+public:
+    KQStoredPrintJobsObject(const ModelRef<StoredPrintJobsManager> &model, QObject *parent)
+        : KQFileListerFileEntry(parent), model(model) {}
+
+    QString fileNameAt(int i) override;
+    QString creationDateAt(int i) override;
+    /// A queued job is locked.
+    bool locked(int i) override;
+    bool selected(int i) override;
+    /// Of the first label.
+    QString thumbnailAt(int i) override;
+    uint selectedItemsCount() override;
+    QString fileNameAtFirstSelection() override;
+    int fileIndexAtFirstSelection() override;
+
+    Q_INVOKABLE QString mediaPartNumberAt(int i) const;
+    Q_INVOKABLE uint numOfLabelsAt(int i) const;
+    /// From 1; empty for a job that was not chosen.
+    Q_INVOKABLE QString selectionOrderAt(int i) const;
+    Q_INVOKABLE uint heightInMilsAt(int i) const;
+    Q_INVOKABLE uint widthInMilsAt(int i) const;
+    Q_INVOKABLE uint directorySizeBytesAt(int i) const;
+    Q_INVOKABLE QString jobSourceAt(int i) const;
+    Q_INVOKABLE bool isDirectoryAt(int i) const;
+    Q_INVOKABLE QString pathNameAt(int i) const;
+    Q_INVOKABLE bool hasRfidOperations(int i) const;
+
+private:
+    std::shared_ptr<PrintJobInfo> JobAt(int i) const;
+    /// What the function gives for the job, or nothing outside the list.
+    template <typename Function> auto Of(int i, Function function) const {
+        const auto job = JobAt(i);
+        return job ? function(*job) : decltype(function(*job)){};
+    }
+
+    const ModelRef<StoredPrintJobsManager> &model;
+};

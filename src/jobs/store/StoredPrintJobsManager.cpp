@@ -1,0 +1,213 @@
+#include "jobs/store/StoredPrintJobsManager.h"
+
+#include "FeatureNames.h"
+#include "common/FileNames.h"
+#include "core/platform/MSDMonitor.h"
+#include "engine/FileStream.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/PrintProcess.h"
+#include "jobs/queue/PrintQueue.h"
+#include "properties/ZplHost.h"
+
+#include <filesystem>
+
+static std::wstring PathIn(const Bound<StringProperty> &property) {
+    return StringOperation::WStringFromUtf8(property->GetValue());
+}
+
+StoredPrintJobsManager::StoredPrintJobsManager(const ModelSetup &setup)
+    : PrinterModel(setup.manager, setup.client), deleteProgress(setup.deleteProgress),
+      emulatingPrintJobs(setup.emulatingPrintJobs), newPrintJobReceived(setup.newPrintJobReceived),
+      list(setup.models.storedJobFiles), queue(setup.models.printQueue),
+      deleteHandler(setup.deleteHandler),
+      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, isJobAdded->WorkingProperty(),
+                                    percentDone->WorkingProperty(), importing->WorkingProperty(),
+                                    importError->WorkingProperty(), setup.importFilesInProgress)) {
+    // The printer service asks for it.
+    Bind(Application::PrintOperations::CorvanRotationCompensation,
+         Features::GetInstance()->Exists(FeatureNames::corvanRotationCompensation));
+}
+
+std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const ModelSetup &setup) {
+    std::shared_ptr<StoredPrintJobsManager> store(new StoredPrintJobsManager(setup),
+                                                  TaskQueue::Deleter());
+    const std::weak_ptr weak = store;
+    const auto watch = [&](const auto &property, void (StoredPrintJobsManager::*reaction)()) {
+        property->AddCallback([weak, reaction](const auto &) {
+            if (const auto store = weak.lock())
+                (store.get()->*reaction)();
+        });
+    };
+    watch(store->externalJobStore, &StoredPrintJobsManager::SetJobStorePath);
+    watch(store->emulatingPrintJobs, &StoredPrintJobsManager::UpdateListOfJobs);
+    setup.models.usbMonitor->RegisterDeviceNotificationCallback(
+        [weak](const std::wstring &volume, MSDMonitor::MSDStatus status) {
+            if (const auto store = weak.lock())
+                store->MSDNotificationCallback(volume, status == MSDMonitor::Mounted);
+        });
+    // What arrives during an import is listed after it.
+    const auto importFilesInProgress = setup.importFilesInProgress;
+    store->monitor->RegisterOnCreatedCallback(
+        [weak, importFilesInProgress](const std::wstring &folder) {
+            const auto store = weak.lock();
+            if (store && !importFilesInProgress->GetValue())
+                store->StoredPrintJobsChanged(folder);
+        });
+    importFilesInProgress->AddCallback(
+        [weak, importing = std::weak_ptr(importFilesInProgress)](const auto &) {
+            const auto store = weak.lock();
+            const auto isImporting = importing.lock();
+            if (store && isImporting && !isImporting->GetValue())
+                store->UpdateListOfJobs();
+        });
+
+    for (const auto &path : {store->internalJobStorePath, store->externalJobStorePath})
+        store->PurgeIncompleteJobs(PathIn(path));
+    store->SetJobStorePath();
+    store->UpdateListOfJobs();
+    // It begins with the job that was open last.
+    if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
+        store->WaitOnGenerateStoredJobsList();
+
+    const auto handler = PrintEngine::Printing::PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    handler->SetupForPrinting(setup.client, setup.manager);
+    return store;
+}
+
+/// Whether something may still be writing into the folder.
+static bool IsFresh(const std::wstring &folder) {
+    std::error_code error;
+    const auto changed = std::filesystem::last_write_time(FilePath(folder).path, error);
+    const auto age = std::filesystem::file_time_type::clock::now() - changed;
+    return !error && age >= age.zero() && age < std::chrono::minutes(1);
+}
+
+void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
+    if (!FileOperation::Exists(store))
+        return;
+    deleteHandler->ScanDirectory(PrintJobsDeleteHandler::GetDeletedJobsPath(store));
+    for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
+        const std::wstring folder = FileOperation::AppendFileName(store, name);
+        if (!JobStoreScan::IsComplete(folder) && FileOperation::IsDirectory(folder) &&
+            !IsFresh(folder))
+            deleteHandler->MovePathToDelete(folder);
+    }
+}
+
+void StoredPrintJobsManager::SetJobStorePath() {
+    bool isExternal;
+    do {
+        isExternal = WantsExternalStore();
+        const std::string path =
+            (isExternal ? externalJobStorePath : internalJobStorePath)->GetValue();
+        const std::wstring folder = StringOperation::WStringFromUtf8(path);
+        std::error_code error;
+        if (isExternal) // never the volume's own folder, which would stand for a volume
+            std::filesystem::create_directory(FilePath(folder).path, error);
+        else
+            FileOperation::MakeDirectory(folder);
+        monitor->SetPath(folder);
+        if (pathToStoredJobs->GetValue() != path)
+            pathToStoredJobs->SetValue(path);
+        // Another thread may have chosen and published meanwhile.
+    } while (isExternal != WantsExternalStore());
+}
+
+void StoredPrintJobsManager::MSDNotificationCallback(const std::wstring &volume, bool isMounted) {
+    if (!IsOnVolume(PathIn(externalJobStorePath), volume))
+        return;
+    externalUSBAvailable->SetValue(isMounted);
+    SetJobStorePath();
+    UpdateListOfJobs();
+}
+
+void StoredPrintJobsManager::UpdateListOfJobs() {
+    if (!isScanWanted.exchange(true))
+        tasks.Post([this] {
+            isScanWanted = false;
+            GenerateStoredPrintJobsList();
+        });
+}
+
+void StoredPrintJobsManager::GenerateStoredPrintJobsList() {
+    generatingPrintJobsList->SetValue(true);
+    // In this order: a job that leaves the list waits for its deletion before.
+    const JobStoreScan::Jobs before = list->All();
+    const std::vector<std::wstring> deleted = deleteHandler->GetWaitingPaths();
+
+    JobStoreScan::Jobs jobs;
+    const auto add = [&](const JobStoreScan::Jobs &found) {
+        jobs.insert(jobs.end(), found.begin(), found.end());
+    };
+    if (emulatingPrintJobs->GetValue()) {
+        add(emulator.GetDummyListOfJobs());
+    } else {
+        if (externalUSBAvailable->GetValue()) {
+            add(JobStoreScan::FindSingleFiles(PathIn(externalScriptFilesJobPath),
+                                              singleFileExtensions));
+            add(JobStoreScan::FindJobs(PathIn(externalJobStorePath)));
+            for (const auto &job : jobs)
+                job->external = true;
+        }
+        add(JobStoreScan::FindJobs(PathIn(internalJobStorePath)));
+        add(JobStoreScan::FindZPLFormats());
+    }
+    std::erase_if(jobs,
+                  [&](const auto &job) { return std::ranges::count(deleted, job->path) != 0; });
+    list->Show(before, std::move(jobs));
+    generatingPrintJobsList->SetValue(false);
+    isListMade.Signal();
+}
+
+void StoredPrintJobsManager::StoredPrintJobsChanged(const std::wstring &newFolder) {
+    tasks.Post([this, folder = newFolder] {
+        // A newer one of the same name may have taken its place.
+        if (!emulatingPrintJobs->GetValue() && JobStoreScan::IsComplete(folder))
+            AddNewJob(folder);
+    });
+}
+
+/// When a job was complete.
+static auto ArrivalOf(const std::wstring &folder) {
+    std::error_code error;
+    return std::filesystem::last_write_time(
+        FilePath(folder + JobFileSystemStrings::TransferDonePathName).path, error);
+}
+
+void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
+    JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
+    if (data.JobType != JobMetaDataContainer::JobTypeStore) {
+        data.JobType = JobMetaDataContainer::JobTypeStore;
+        JSONJobMetaData::UpdateMetaData(folder, data);
+    }
+    // A scan may have found it already.
+    const auto listed = list->GetPrintJobByPath(folder);
+    const auto job = listed ? listed : PrintJobInfo::Create(folder);
+    // A scan may also have found a newer one that is still to be told here.
+    for (const auto &other : list->GetAllPrintJobs(job->name))
+        if (FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
+            FileOperation::IsDirectory(other->path) && ArrivalOf(other->path) < ArrivalOf(folder) &&
+            !queue->IsInQueueByPath(other->path))
+            list->RemoveFile(other->path);
+    if (!listed) {
+        job->external = IsOnVolume(folder, PathIn(externalJobStorePath));
+        list->Add(job);
+    }
+    newPrintJobReceived->SetValue(StringOperation::WStringToUtf8(folder));
+}
+
+void StoredPrintJobsManager::ReportFileOpenError(PrintEngine::UDF::OpenErrorTypes error,
+                                                 const std::string &missingFonts) const {
+    using PrintEngine::UDF::OpenErrorTypes;
+    if (error == OpenErrorTypes::MissingFonts && !missingFonts.empty())
+        Send(ZplHost::PrintOperations::TWXJobMissingFonts, missingFonts);
+    if (error == OpenErrorTypes::JobTooLarge)
+        OwnProperty(manager, Application::Error::TWXJobTooLarge)->SetValue(true);
+    twxJobProcessingUserError->SetValue(static_cast<int>(error));
+}
+
+void StoredPrintJobsManager::SetTransferComplete(const std::wstring &folder) {
+    FileStream(folder + JobFileSystemStrings::TransferDonePathName, FileStream::WRITE);
+}

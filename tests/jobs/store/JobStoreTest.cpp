@@ -1,0 +1,182 @@
+#include "engine/Design.h"
+#include "support/TestJobStore.h"
+#include "support/TestMain.h"
+
+#include <filesystem>
+
+static const std::string Internal = TestJobStore::Internal, External = TestJobStore::External;
+
+/// Which jobs the printer has, whatever happens to their folders.
+class JobStoreTest : public QObject {
+    Q_OBJECT
+
+    void Start() { printer = std::make_unique<TestJobStore>(); }
+
+    /// Design of the own form; see engine/Design.
+    static void WriteDesign(const std::string &path, const std::string &media) {
+        PrintEngine::UDF::Design design;
+        design.labels.resize(1);
+        design.header["MediaName"] = media;
+        FileOperation::MakeDirectory(FileOperation::GetDirectory(RootPath(path)));
+        QVERIFY(design.Save(RootPath(path)));
+    }
+
+private slots:
+    void cleanup() {
+        printer.reset();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        for (const char *folder : {"/Store", "/media"})
+            FileOperation::DeleteDirectory(RootPath(std::string(folder)), true, {});
+    }
+
+    void AllJobsAreListed() {
+        MakeJob(Internal, "1", "ready");
+        MakeJob(Internal, "2", "unfinished", false);
+        MakeJob(External, "1", "on the stick");
+        std::ofstream(RootPath(Internal + "/file")) << "no job";
+        FileOperation::MakeDirectory(RootPath(std::string("/Store/SavedZPLFormats")));
+        std::ofstream(RootPath(std::string("/Store/SavedZPLFormats/script.zpl"))) << "^XA^XZ";
+        Start();
+        QCOMPARE(printer->Names(), QStringList({"on the stick*", "ready", "script"}));
+    }
+
+    void JobTakesMaterialOfItsDesign() {
+        JobMetaDataContainer data;
+        data.JobName = "design";
+        MakeJob(Internal, "1", data);
+        WriteDesign(Internal + "/1/design.TWXP", "LABEL-1");
+        data.SubstratePart = "LABEL-2";
+        MakeJob(Internal, "2", data);
+        WriteDesign(Internal + "/2/design.TWXP", "LABEL-1");
+        Start();
+        const auto jobs = printer->store->list->All();
+        QCOMPARE(jobs.size(), 2u);
+        QCOMPARE(jobs[0]->mediaPartNumber, "LABEL-1");
+        QCOMPARE(jobs[1]->mediaPartNumber, "LABEL-2");
+    }
+
+    void SingleFilesAreFoundOnAVolume() {
+        const QStringList files = {
+            "/a.prn",           "/folder/b.PRN",          "/folder/deeper/c.prn",
+            "/d.txt",           "/JobStore/x.prn",        "/DeletedJobs/1/x.prn",
+            "/JobStore2/e.prn", "/TalvoPrinterApps/x.prn"};
+        const std::string volume = RootPath(std::string("/media/usb1"));
+        for (const QString &file : files) {
+            const std::string path = volume + file.toStdString();
+            FileOperation::MakeDirectory(FileOperation::GetDirectory(path));
+            std::ofstream(path) << "job";
+        }
+        QStringList names;
+        for (const auto &job :
+             JobStoreScan::FindSingleFiles(StringOperation::WStringFromUtf8(volume), {L"prn"}))
+            names += QString::fromStdWString(job->name);
+        names.sort();
+        QCOMPARE(names, QStringList({"a", "b", "c", "e"}));
+    }
+
+    void StartDeletesWhatWasNeverCompleted() {
+        const auto old = MakeJob(Internal, "1", "interrupted", false);
+        const auto fresh = MakeJob(Internal, "2", "arriving", false);
+        MakeJob(Internal, "3", "ready");
+        FileOperation::MakeDirectory(RootPath(std::string("/Store/DeletedJobs/4")));
+        std::filesystem::last_write_time(FilePath(old).path,
+                                         std::filesystem::file_time_type::clock::now() -
+                                             std::chrono::minutes(2));
+        Start();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(!FileOperation::Exists(old));
+        QVERIFY(FileOperation::Exists(fresh));
+        QCOMPARE(printer->Names(), QStringList("ready"));
+        QCOMPARE(
+            FileOperation::DirectoryListing(RootPath(std::string("/Store/DeletedJobs"))).size(),
+            0u);
+    }
+
+    void ArrivingJobIsListed() {
+        MakeJob(Internal, "0", "other");
+        Start();
+        const auto folder = MakeJob(Internal, "1", "new", false);
+        QTest::qWait(20); // Nothing tells that the folder was seen.
+        StoredPrintJobsManager::SetTransferComplete(folder);
+        QTRY_COMPARE(printer->Names(), QStringList({"new", "other"}));
+        QCOMPARE(printer->setup.newPrintJobReceived->GetValue(),
+                 StringOperation::WStringToUtf8(folder));
+        QCOMPARE(JSONJobMetaData::ReadMetaData(folder).JobType, "Store");
+    }
+
+    void NewerJobReplacesOlderOfItsName() {
+        MakeJob(Internal, "1", "Job");
+        const auto queued = MakeJob(Internal, "2", "queued");
+        MakeJob(External, "3", "job");
+        Start();
+        printer->queue->AddJob(printer->store->list->GetPrintJobByPath(queued));
+        MakeJob(Internal, "4", "JOB");
+        QTRY_COMPARE(printer->Names(), QStringList({"job*", "JOB", "queued"}));
+        MakeJob(Internal, "5", "Queued");
+        QTRY_COMPARE(printer->store->list->NumFiles(), 4u);
+        QVERIFY(FileOperation::Exists(queued));
+    }
+
+    void JobsOfOneNameArriveTogether() {
+        Start();
+        for (int i = 0; i < 20; ++i) {
+            MakeJob(Internal, std::to_string(i), "job");
+            printer->store->UpdateListOfJobs();
+        }
+        const auto last = StringOperation::WStringFromUtf8(RootPath(Internal + "/19"));
+        QTRY_COMPARE(printer->setup.newPrintJobReceived->GetValue(),
+                     StringOperation::WStringToUtf8(last));
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(printer->store->list->GetPrintJobByPath(last));
+    }
+
+    void StoreIsOnTheStickWhileThereIsOne() {
+        const auto &path = [this] { return printer->store->pathToStoredJobs->GetValue(); };
+        MakeJob(Internal, "1", "here");
+        Start();
+        printer->store->externalJobStore->SetValue(true);
+        QCOMPARE(path(), RootPath(Internal));
+
+        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        QTRY_COMPARE(path(), RootPath(External));
+        MakeJob(External, "2", "there");
+        QTRY_COMPARE(printer->Names(), QStringList({"here", "there*"}));
+
+        FileOperation::DeleteDirectory(RootPath(std::string("/media/usb1")), true, {});
+        QTRY_COMPARE(path(), RootPath(Internal));
+        QTRY_COMPARE(printer->Names(), QStringList("here"));
+    }
+
+    void DummyJobsHideAllOthers() {
+        MakeJob(Internal, "1", "real");
+        Start();
+        printer->setup.emulatingPrintJobs->SetValue(true);
+        QTRY_COMPARE(printer->store->list->NumFiles(), 11u);
+        MakeJob(Internal, "2", "arriving");
+        printer->store->list->sortByIndex->SetValue(3);
+        printer->store->UpdateListOfJobs();
+        QTRY_COMPARE(printer->Names().first(), "Talvo java script");
+        QCOMPARE(printer->Names().last(), "Build process template");
+        printer->store->list->sortByIndex->SetValue(0);
+        printer->setup.emulatingPrintJobs->SetValue(false);
+        QTRY_COMPARE(printer->Names(), QStringList({"arriving", "real"}));
+    }
+
+    void JobsThatArriveDuringAnImportFollowIt() {
+        Start();
+        const auto import = std::make_shared<BoolProperty>(false, "", "", "", "");
+        printer->setup.importFilesInProgress->Register(import);
+        import->SetValue(true);
+        MakeJob(Internal, "1", "new");
+        QTest::qWait(50);
+        QCOMPARE(printer->Names(), QStringList());
+        import->SetValue(false);
+        QTRY_COMPARE(printer->Names(), QStringList("new"));
+    }
+
+private:
+    std::unique_ptr<TestJobStore> printer;
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, JobStoreTest)
+#include "JobStoreTest.moc"

@@ -1,0 +1,289 @@
+#include "jobs/store/ScriptFilePrintJobInfo.h"
+#include "support/TestJobStore.h"
+#include "support/TestMain.h"
+
+using PrintEngine::UDF::OpenErrorTypes;
+namespace Print = Application::PrintOperations;
+
+static const std::string Internal = TestJobStore::Internal;
+
+/// What a page does with the stored jobs. The test draws the designs in the place of the printer.
+class StoredJobsPageTest : public QObject {
+    Q_OBJECT
+
+    void Start() {
+        printer = std::make_unique<TestJobStore>();
+        for (const auto &[row, request] :
+             {std::pair{&Print::TWXPrintOptionsAndPathToRenderFirstPage, "first "},
+              std::pair{&Print::TWXPrintOptionsAndPathToRenderWholeJob, "all "}}) {
+            const auto property = OwnProperty<StringProperty>(printer->manager, *row);
+            property->AddCallback(
+                [this, request = std::string(request), property = property.get()](const auto &) {
+                    const std::string text = property->GetValue();
+                    const std::lock_guard lock(mutex);
+                    if (!text.empty())
+                        requests += QString::fromStdString(request + text).remove(InRoot);
+                });
+        }
+        page = MakeFacade<KQStoredPrintJobsManager>();
+        KQStoredPrintJobsManager::ConnectModel(page, printer->store);
+        page->setFilterFlags(page->AllFilesFlag);
+    }
+
+    QStringList TakeRequests() {
+        const std::lock_guard lock(mutex);
+        return std::exchange(requests, {});
+    }
+
+    void AnswerFirstPage(OpenErrorTypes error, const std::wstring &folder = {}) const {
+        const auto &designs = *printer->store->designs;
+        designs.jobFolder->SetValue(StringOperation::WStringToUtf8(folder));
+        designs.errorCode->SetValue(static_cast<unsigned>(error));
+        designs.firstPageDone->SetValue(true);
+    }
+
+    static std::wstring MakeDesign(const std::string &folder, const std::string &name,
+                                   bool isComplete = true) {
+        JobMetaDataContainer data;
+        data.JobName = name;
+        data.JobType = JobMetaDataContainer::JobTypeStore;
+        data.JobSource = JobMetaDataContainer::UDFSourceName;
+        const auto path = MakeJob(Internal, folder, data, isComplete);
+        std::ofstream(FilePath(path).path / (name + ".TWXP")) << "design";
+        return path;
+    }
+
+    /// Chooses a design that lies on a volume.
+    void ChooseFile(const std::string &name) const {
+        const std::string folder = RootPath(std::string("/media/usb1"));
+        FileOperation::MakeDirectory(folder);
+        std::ofstream(folder + "/" + name) << "design";
+        bool isReadable = false;
+        const auto file = ScriptFilePrintJobInfo::Create(
+            StringOperation::WStringFromUtf8(folder + "/" + name), isReadable);
+        printer->store->list->AddNoEvent(file);
+        page->selected(printer->store->list->GetPrintJobIndex(file->path), true);
+    }
+
+    void Choose(const std::wstring &path) const {
+        page->selected(printer->store->list->GetPrintJobIndex(path), true);
+    }
+
+    QStringList Queued() const {
+        QStringList names;
+        for (const auto &job : printer->queue->GetJobs())
+            names += QString::fromStdWString(job->name);
+        return names;
+    }
+
+private slots:
+    void cleanup() {
+        page.reset();
+        printer.reset();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        requests.clear();
+        for (const char *folder : {"/Store", "/media"})
+            FileOperation::DeleteDirectory(RootPath(std::string(folder)), true, {});
+    }
+
+    void FilterShowsPlacesAndKinds_data() {
+        QTest::addColumn<uint>("flags");
+        QTest::addColumn<QString>("shown");
+        QTest::newRow("none") << 0u << "";
+        QTest::newRow("kinds alone") << 28u << "";
+        QTest::newRow("all files")
+            << 31u << "design, PRN, stick, template, TWX, unknown, validated";
+        QTest::newRow("in the printer") << 30u << "design, PRN, template, TWX, unknown, validated";
+        QTest::newRow("on the stick") << 29u << "stick";
+        QTest::newRow("no templates") << 23u << "design, PRN, stick, TWX, validated";
+        QTest::newRow("designs") << 6u << "design, validated";
+        QTest::newRow("scripts") << 34u << "script";
+    }
+    void FilterShowsPlacesAndKinds() {
+        QFETCH(uint, flags);
+        QFETCH(QString, shown);
+        Start();
+        for (const auto &[name, source] :
+             std::map<std::wstring, std::string>{{L"design", "UDF"},
+                                                 {L"validated", "ValidatedUDF"},
+                                                 {L"template", "TWK"},
+                                                 {L"PRN", "PRN"},
+                                                 {L"TWX", "TWX"},
+                                                 {L"script", "ZPL"},
+                                                 {L"unknown", ""},
+                                                 {L"stick", "PRN"}}) {
+            const auto job = std::make_shared<PrintJobInfo>(L"/" + name);
+            job->SetName(name);
+            job->jobSource = source;
+            job->external = name == L"stick";
+            printer->store->list->Add(job);
+        }
+        page->setFilterFlags(flags);
+        QStringList names;
+        for (const QVariant &place : page->getFilteredFileIndicies())
+            names += page->property("object").value<KQStoredPrintJobsObject *>()->fileNameAt(
+                place.toInt());
+        QCOMPARE(names.join(", "), shown);
+    }
+
+    void JobsPrintInTheOrderOfTheirChoice() {
+        const auto a = MakeJob(Internal, "1", "a"), b = MakeJob(Internal, "2", "b"),
+                   c = MakeJob(Internal, "3", "c");
+        Start();
+        QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
+        auto *rows = qobject_cast<KQStoredPrintJobsObject *>(page->object());
+        for (const auto &path : {c, a, b, a})
+            Choose(path);
+        QCOMPARE(rows->selectionOrderAt(0), "2");
+        // A list that was made anew holds the same choice.
+        page->updateList();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(rows->selectionOrderAt(2), "1");
+        QVERIFY(rows->selected(2));
+        page->importPrintJobs(true);
+        QCOMPARE(Queued(), QStringList({"c", "a", "b", "a"}));
+        QCOMPARE(added.size(), 1);
+        QVERIFY(rows->locked(0));
+        QCOMPARE(rows->selectedItemsCount(), 0u);
+        QCOMPARE(rows->selectionOrderAt(0), "");
+    }
+
+    void ChosenJobsAreDeleted() {
+        const auto a = MakeJob(Internal, "1", "a"), b = MakeJob(Internal, "2", "b");
+        Start();
+        page->searchFiles("b");
+        page->selected(0, true);
+        page->removeFiles();
+        page->searchCleared();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(printer->Names(), QStringList("a"));
+        QVERIFY(FileOperation::Exists(a) && !FileOperation::Exists(b));
+        QCOMPARE(page->deleteProgress(), 100u);
+    }
+
+    void DesignPrintsOnceItIsDrawn() {
+        const auto a = MakeDesign("1", "a"), b = MakeDesign("2", "b");
+        const auto ready = MakeJob(Internal, "3", "ready");
+        Start();
+        for (const auto &path : {a, ready, a, b})
+            Choose(path);
+        page->importPrintJobs(true);
+        QCOMPARE(Queued(), QStringList("ready"));
+        const QString requestA = R"(all {"Path":"/Store/JobStore/1/a.TWXP","Options":""})";
+        QCOMPARE(TakeRequests(),
+                 QStringList({requestA, requestA,
+                              R"(all {"Path":"/Store/JobStore/2/b.TWXP","Options":""})"}));
+        QVERIFY(page->getTwxFileIsProcessing());
+        for (int i = 0; i < 3; ++i)
+            printer->store->designs->wholeJobDone->SetValue(true);
+        QCOMPARE(Queued(), QStringList({"ready", "a", "a", "b"}));
+        QVERIFY(!page->getTwxFileIsProcessing());
+    }
+
+    void NameOfAJobLeadsNowhereElse() {
+        const auto path = MakeDesign("1", "a");
+        auto data = JSONJobMetaData::ReadMetaData(path);
+        data.JobName = "../2/b";
+        JSONJobMetaData::UpdateMetaData(path, data);
+        Start();
+        Choose(path);
+        QCOMPARE(page->getSelectedFullFilePath(), "");
+        page->importPrintJobs(true);
+        QCOMPARE(TakeRequests(), QStringList());
+        QCOMPARE(page->twxJobProcessingUserError(), 11);
+    }
+
+    void FileBecomesAJob_data() {
+        QTest::addColumn<bool>("prints");
+        QTest::newRow("print") << true;
+        QTest::newRow("store") << false;
+    }
+    void FileBecomesAJob() {
+        QFETCH(bool, prints);
+        const auto older = MakeDesign("0", "new");
+        Start();
+        ChooseFile("new.twx");
+        QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
+        page->importPrintJobs(prints);
+        QTRY_COMPARE(requests.size(), 1);
+        QCOMPARE(TakeRequests().first(),
+                 QString(R"(first {"Path":"%1/new.twx","Options":""})")
+                     .arg(prints ? "/Store/JobProcessing" : "/Store/JobStore"));
+        QCOMPARE(OwnProperty(printer->manager, Print::PrintTWXJobAfterImport)->GetValue(), prints);
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false));
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(Queued(), prints ? QStringList("new") : QStringList());
+        QCOMPARE(added.size(), prints ? 1 : 0);
+        QCOMPARE(printer->Names(), QStringList("new"));
+        QVERIFY(!FileOperation::Exists(older));
+        QVERIFY(!page->hasImportError());
+    }
+
+    void FileThatCannotBeDrawnIsReported() {
+        Start();
+        // Not printed in its place.
+        printer->store->pathToRecentlyProcessedJob->SetValue("/earlier");
+        ChooseFile("large.twx");
+        page->importPrintJobs(true);
+        QTRY_COMPARE(requests.size(), 1);
+        AnswerFirstPage(OpenErrorTypes::JobTooLarge);
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(page->twxJobProcessingUserError(), 10);
+        QVERIFY(OwnProperty(printer->manager, Application::Error::TWXJobTooLarge)->GetValue());
+        QCOMPARE(Queued(), QStringList());
+    }
+
+    void LateAnswerBelongsToItsOwnFile() {
+        Start();
+        printer->store->designs->patience = std::chrono::milliseconds(50);
+        ChooseFile("slow.twx");
+        page->importPrintJobs(true);
+        QTRY_VERIFY(page->hasImportError());
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+
+        printer->store->designs->patience = std::chrono::minutes(1);
+        ChooseFile("next.twx");
+        page->importPrintJobs(true);
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "slow", false));
+        QTRY_COMPARE(requests.size(), 2);
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("2", "next", false));
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(Queued(), QStringList("next"));
+        QCOMPARE(printer->Names(), QStringList({"next", "slow"}));
+    }
+
+    void ScreenEndsWhileADesignIsDrawn() {
+        Start();
+        ChooseFile("new.twx");
+        page->importPrintJobs(true);
+        QTRY_COMPARE(requests.size(), 1);
+        page.reset();
+        printer.reset();
+        QCOMPARE(TaskQueue::Busy(), 0);
+        Start();
+        QCOMPARE(printer->store->pathToTWXJobToProcess->GetValue(), "");
+    }
+
+    void NothingHappensWithoutAPrinter() {
+        const auto alone = MakeFacade<KQStoredPrintJobsManager>();
+        alone->importPrintJobs(true);
+        alone->selectAllFiles();
+        alone->removeFiles();
+        alone->addToPrintQueue();
+        alone->resetImport();
+        QCOMPARE(alone->object(), nullptr);
+        QCOMPARE(alone->getFirstSelectedIndex(), -1);
+        QCOMPARE(alone->getSelectedFullFilePath(), "");
+        QVERIFY(!alone->allFilesSelected());
+    }
+
+private:
+    const QString InRoot = QString::fromStdString(RootPath(std::string()));
+    std::unique_ptr<TestJobStore> printer;
+    std::shared_ptr<KQStoredPrintJobsManager> page;
+    std::mutex mutex;
+    QStringList requests; ///< to the job handler
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, StoredJobsPageTest)
+#include "StoredJobsPageTest.moc"
