@@ -73,16 +73,6 @@ Item {
         started = true;
     }
 
-    // An application that was opened before the printer answered has not seen its locks yet.
-    Connections {
-        target: printerScreen
-
-        function onConnectedChanged() {
-            if (root.isOpen && root.application.handlePostLaunch)
-                root.application.handlePostLaunch();
-        }
-    }
-
     Connections {
         target: KQGeneralInterface
 

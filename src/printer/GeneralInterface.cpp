@@ -3,6 +3,8 @@
 #include "engine/OSAbstractions.h"
 #include "property/Watch.h"
 
+#include <QRegularExpression>
+
 static constexpr int DarkestBacklight = 10000;
 
 std::shared_ptr<GeneralInterface>
@@ -27,6 +29,11 @@ unsigned GeneralInterface::IntensityOfBacklight(int backlight) {
 
 int GeneralInterface::BacklightOfIntensity(unsigned percent) {
     return DarkestBacklight - 100 * static_cast<int>(std::min(percent, 100u));
+}
+
+bool GeneralInterface::IsPasswordValid(const QString &password) {
+    static const QRegularExpression rule("\\A(?=.*[a-zA-Z])(?=.*[0-9]).{8,12}\\z");
+    return rule.match(password).hasMatch();
 }
 
 void GeneralInterface::UpdateUserScreenIntensity() {

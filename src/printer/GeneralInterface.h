@@ -9,6 +9,8 @@
 #include "properties/UpgradeLauncher.h"
 #include "property/PrinterModel.h"
 
+#include <QString>
+
 /// What belongs to no special part of the printer: identity, the commands of the touch screen with
 /// their locks, counters, battery, brightness, the administrator's locks and some flags of the
 /// application. A command is given by setting its member to true.
@@ -20,6 +22,9 @@ public:
     /// Per cent that people read, of a backlight between 0 (brightest) and 10000, and back.
     static unsigned IntensityOfBacklight(int backlight);
     static int BacklightOfIntensity(unsigned percent);
+
+    /// 8 to 12 characters with a letter and a digit.
+    static bool IsPasswordValid(const QString &password);
 
     void UpdateUserScreenIntensity();
     void UpdateUserNominalScreenIntensity();
@@ -126,6 +131,10 @@ public:
     Bound<Int32Property> lcdDefaultBacklightBrightness =
         Bind(FirmwareDriver::General::LcdDefaultBacklightBrightness);
 
+    /// First of the locks, since it waits for a service that starts late: what is bound before that
+    /// is kept locally, and would lock nothing until the next start.
+    Bound<BoolProperty> protectManageFiles =
+        BindLate(SystemManager::General::ProtectManageFiles, std::chrono::seconds(20));
     /// Never logged and never shown.
     Bound<StringProperty> clearTextAdminPassword =
         Bind(SystemManager::General::ClearTextAdminPassword);
@@ -150,8 +159,6 @@ public:
         Bind(SystemManager::General::ProtectSettingNotifications);
     Bound<BoolProperty> protectSettingZPL = Bind(SystemManager::General::ProtectSettingZPL);
     Bound<BoolProperty> protectSettingRFID = Bind(SystemManager::General::ProtectSettingRFID);
-    Bound<BoolProperty> protectManageFiles =
-        BindLate(SystemManager::General::ProtectManageFiles, std::chrono::seconds(20));
 
     Bound<BoolProperty> suppressUsbUnavailableMessage =
         Bind(Application::PrintOperations::SuppressUsbUnavailableMessage);

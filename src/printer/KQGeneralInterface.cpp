@@ -1,5 +1,9 @@
 #include "printer/KQGeneralInterface.h"
 
+KQGeneralInterface::KQGeneralInterface(QObject *parent) : QObject(parent) {
+    lines.Add([](const auto &facade, const auto &) { Q_EMIT facade->locksTold(); });
+}
+
 bool KQGeneralInterface::nimBitReadInProgress() const {
     const auto general = model.Get();
     return general && general->NimbitReadInProgress();
@@ -30,6 +34,16 @@ bool KQGeneralInterface::verifyAdminPassword(const QString &entered) const {
 bool KQGeneralInterface::isAdminPasswordSet() const {
     const auto general = model.Get();
     return general && !general->clearTextAdminPassword->GetValue().empty();
+}
+
+bool KQGeneralInterface::isAdminPasswordValid() const {
+    const auto general = model.Get();
+    return general &&
+           isPasswordValid(QString::fromStdString(general->clearTextAdminPassword->GetValue()));
+}
+
+bool KQGeneralInterface::isPasswordValid(const QString &password) const {
+    return GeneralInterface::IsPasswordValid(password);
 }
 
 void KQGeneralInterface::restartSystem() {

@@ -96,7 +96,7 @@ class KQGeneralInterface : public QObject {
                    upgradeDetectedChanged)
 
 public:
-    using QObject::QObject;
+    explicit KQGeneralInterface(QObject *parent = nullptr);
 
     bool nimBitReadInProgress() const;
     bool upgradeDetected() const;
@@ -106,6 +106,9 @@ public:
     Q_INVOKABLE void setAdminPassword(const QString &password);
     Q_INVOKABLE bool verifyAdminPassword(const QString &entered) const;
     Q_INVOKABLE bool isAdminPasswordSet() const;
+    /// Whether the stored one keeps the rule for passwords.
+    Q_INVOKABLE bool isAdminPasswordValid() const;
+    Q_INVOKABLE bool isPasswordValid(const QString &password) const;
 
 public slots:
     void restartSystem();
@@ -114,4 +117,6 @@ signals:
     void nimBitReadInProgressChanged();
     void upgradeDetectedChanged();
     void adminPasswordChanged();
+    /// The printer has answered, and every lock has its value.
+    void locksTold();
 };

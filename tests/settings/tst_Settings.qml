@@ -126,16 +126,155 @@ TestScreen {
             verify(KQGeneralInterface.verifyAdminPassword("another34"));
         }
 
-        function test_printerKeyEndsLikeTheSerialNumber() {
-            KQGeneralInterface.adminPasswordEnabled = false;
+        function test_nobodyIsAskedToConfirmAfterLeaving() {
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            enter(menu, "secret12");
+            menu.selected(SettingsSettings.printerPassword);
+            menu.loadKeyboard(menu.enteringPassword);
+            enter(menu, "another34");
+            verify(menu.kbd.awaitsConfirmation);
+            settings.back();
+            verify(!menu.kbd.awaitsConfirmation);
+        }
+
+        function test_newPasswordMeetsThatOfAnotherProgram() {
+            lock(["PrintAdjustments"]);
             const menu = open().workspaceAreaObject;
-            menu.loadKeyboard(menu.enteringPrinterKey);
-            enter(menu, "");
-            verify(!menu.kbd.printerKeyOK);
-            menu.testingKey = "3456789";
-            enter(menu, "003456780");
-            enter(menu, "003456789");
-            verify(menu.kbd.printerKeyOK);
+            menu.selected(SettingsSettings.printing);
+            menu.kbd.setInputText("another34");
+            verify(!menu.kbd.currentTextValid);
+            Printer.set("SystemManager/General/ClearTextAdminPassword", "another34");
+            verify(menu.kbd.currentTextValid);
+            // And changed once more, after Enter has been touched.
+            menu.kbd.search("secret12");
+            verify(menu.kbd.visible && menu.isLocked);
+        }
+
+        function test_protectionNeedsAPassword_data() {
+            return [
+                { tag: "none", password: "", way: "back", isOn: false },
+                { tag: "none, Home", password: "", way: "home", isOn: false },
+                { tag: "against the rule", password: "weak", way: "back", isOn: false },
+                { tag: "valid", password: "secret12", way: "back", isOn: true }
+            ];
+        }
+
+        function test_protectionNeedsAPassword(row) {
+            KQGeneralInterface.adminPasswordEnabled = false;
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            menu.selected(SettingsSettings.printerPassword);
+            const page = menu.dynamicItem("PrinterPasswordMenu");
+            compare(page.model.length, 1);
+            page.switchState(0, KCSettings.switchOn);
+            compare(page.model.length, 3);
+            KQGeneralInterface.setAdminPassword(row.password);
+            KQGeneralInterface.protectSettingAbout = true;
+            KQGeneralInterface.protectManageFiles = true;
+            if (row.way === "home")
+                settings.handleHome();
+            else
+                settings.back();
+            tryCompare(KQGeneralInterface, "adminPasswordEnabled", row.isOn);
+            compare(KQGeneralInterface.protectSettingAbout, row.isOn);
+            compare(KQGeneralInterface.isAdminPasswordSet(), row.isOn);
+            verify(KQGeneralInterface.protectManageFiles);
+        }
+
+        function test_strangerCannotSwitchProtectionOff() {
+            lock(["About"]);
+            KQGeneralInterface.setAdminPassword("weak");
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            menu.selected(SettingsSettings.printerPassword);
+            mouseClick(findChild(menu.kbd, "cancel"));
+            verify(!menu.dynamicItemVisible("PrinterPasswordMenu"));
+            verify(KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingAbout);
+        }
+
+        function test_chosenPagesAskForThePassword() {
+            KQFeatures.present = [KCFeatures.printAdjustments, KCFeatures.passwordProtection, KCFeatures.manualPrintQueue, KCFeatures.ethernet,
+                                  KCFeatures.screenSettings, KCFeatures.externalHardware, KCFeatures.diagnostics, KCFeatures.zplScripting, KCFeatures.rfidEncoderSupport];
+            const menu = open().workspaceAreaObject;
+            enter(menu, "secret12");
+            menu.selected(SettingsSettings.printerPassword);
+            const page = menu.dynamicItem("PrinterPasswordMenu");
+            page.selected(SettingsSettings.printerPasswordAdvancedSettings);
+            const choices = page.dynamicItem("PrinterPasswordAdvancedSettings");
+            verify(choices.model.length >= 10);
+            for (const [index] of choices.model) {
+                choices.switchState(index, KCSettings.switchOn);
+                compare(choices.model.filter(row => row[2]).map(row => row[0]), [index]);
+                const guarded = menu.constructSettingsMenuItems().filter(item => item[KCSettings.menuItemShowPadlockIndex]).map(item => item[0]);
+                compare(guarded.sort(), [index, SettingsSettings.printerPassword].sort());
+                choices.switchState(index, KCSettings.switchOff);
+            }
+        }
+
+        function test_printerKeyReplacesThePassword_data() {
+            return [
+                { tag: "wrong", serial: "W3456789", key: "W3456780", fits: false },
+                { tag: "end alone", serial: "W3456789", key: "3456789", fits: true },
+                { tag: "short number", serial: "12", key: "3412", fits: true },
+                { tag: "no number yet", serial: "NOT-SET", key: "NOT-SET", fits: false },
+                { tag: "empty number", serial: "", key: "", fits: false }
+            ];
+        }
+
+        function test_printerKeyReplacesThePassword(row) {
+            Printer.set("FirmwareDriver/ProductInfo/PrinterSerialNumber", row.serial);
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            mouseClick(findChild(menu.kbd, "forgotPassword"));
+            const page = menu.dynamicItem("ForgotPasswordMenu");
+            page.selected(SettingsSettings.forgotPasswordKey);
+            enter(menu, row.key);
+            compare(page.model.length, row.fits ? 2 : 1);
+            if (row.fits) {
+                page.selected(SettingsSettings.forgotPasswordSet);
+                enter(menu, "another34");
+                tryCompare(menu, "keyboardMode", menu.confirmingPassword);
+                enter(menu, "another34");
+                verify(KQGeneralInterface.verifyAdminPassword("another34"));
+            } else {
+                menu.kbd.cancel();
+                settings.back();
+            }
+            verify(!page.visible);
+            compare([menu.isLocked, screen.isLeft], [!row.fits, !row.fits]);
+        }
+
+        function test_whatOpenedBeforeTheLocksCloses_data() {
+            return [
+                { tag: "all", pages: [], closes: true },
+                { tag: "this page", pages: ["PrintAdjustments"], closes: true },
+                { tag: "another page", pages: ["About"], closes: false }
+            ];
+        }
+
+        function test_whatOpenedBeforeTheLocksCloses(row) {
+            KQFeatures.present = [KCFeatures.printAdjustments, KCFeatures.printheadPressureSettings];
+            KQGeneralInterface.adminPasswordEnabled = false;
+            Printer.set("FirmwareDriver/General/UserPrintheadPressure", 40);
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            menu.selected(SettingsSettings.printing);
+            const page = menu.dynamicItem("printingSettingsMenu");
+            page.selected(SettingsSettings.printheadPressure);
+            mouseClick(findChild(page, "plus"));
+            lock(row.pages);
+            goesHome.clear();
+            KQGeneralInterface.locksTold();
+            compare(goesHome.count > 0, row.closes);
+            settings.handleHome();
+            compare(Printer.get("FirmwareDriver/General/UserPrintheadPressure"), row.closes ? 40 : 60);
+        }
+
+        SignalSpy {
+            id: goesHome
+            target: KQGeneralInterface
+            signalName: "jumpToHomeScreenChanged"
         }
 
         function test_unknownJumpOpensNothing() {

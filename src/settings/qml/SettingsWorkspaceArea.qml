@@ -50,6 +50,7 @@ MenuListSingleLine {
     readonly property int enteringPrinterKey: 3
     property int keyboardMode: checkingPassword
     property alias kbd: keyboard.item
+    readonly property alias isLocked: blocker.enabled
 
     readonly property string bullet: "\u2022  "
     readonly property string matches: bullet + qsTr("Valid") + KQLanguageSupport.retranslate
@@ -97,7 +98,7 @@ MenuListSingleLine {
     }
 
     function isPasswordValid(input) {
-        return input.length >= 8 && input.length <= 12 && hasAlpha(input) && hasDigit(input);
+        return KQGeneralInterface.isPasswordValid(input);
     }
 
     function constructSettingsMenuItems() {
@@ -123,6 +124,11 @@ MenuListSingleLine {
         kbd.visible = true;
         if (mode === checkingPassword)
             blocker.enabled = true;
+    }
+
+    /// The new password was entered once. It must not be asked for again after its page has gone.
+    function dropNewPassword() {
+        kbd?.dropNewPassword();
     }
 
     function protectMenuItem(flag) {
@@ -212,6 +218,19 @@ MenuListSingleLine {
         id: lock
     }
 
+    // What was opened before the printer told its locks may be locked. It shows what the printer never
+    // said, and must store none of it.
+    Connections {
+        target: KQGeneralInterface
+
+        function onLocksTold() {
+            if (root.isLocked || !root.passwordProtected && !root.guards[subPages.openRow()?.on])
+                return;
+            root.forget();
+            KQGeneralInterface.jumpToHomeScreen = true;
+        }
+    }
+
     SubPages {
         id: subPages
 
@@ -246,6 +265,12 @@ MenuListSingleLine {
         visible: enabled
         z: KCSettings.zOrderAlwaysOnTop + 1
         onClicked: root.loadKeyboard(root.checkingPassword)
+    }
+
+    // Between a new password and its confirmation, a hasty second touch must not reach the page.
+    TouchShield {
+        z: keyboard.z
+        visible: root.kbd?.awaitsConfirmation ?? false
     }
 
     Loader {

@@ -15,6 +15,7 @@ KCDynamicVirtualKeyboard {
     readonly property bool printerKeyOK: matchesPrinterKey(enteredKey)
     /// Kept until it is confirmed.
     property string newPassword: ""
+    readonly property alias awaitsConfirmation: confirmation.running
 
     readonly property int mode: menu.keyboardMode
     readonly property var infoLines: {
@@ -28,7 +29,7 @@ KCDynamicVirtualKeyboard {
     }
 
     function matchesPrinterKey(text) {
-        return text !== "" && menu.lastN(text, 7) === menu.testingKey;
+        return menu.testingKey !== "" && text.endsWith(menu.testingKey);
     }
 
     function isValid(text) {
@@ -42,6 +43,13 @@ KCDynamicVirtualKeyboard {
         default:
             return matchesPrinterKey(text);
         }
+    }
+
+    function dropNewPassword() {
+        confirmation.stop();
+        newPassword = "";
+        if (mode !== menu.checkingPassword)
+            visible = false;
     }
 
     // Only a password or Cancel opens the way.
@@ -59,10 +67,16 @@ KCDynamicVirtualKeyboard {
     enterKeyAction: currentTextValid ? EnterKeyAction.Search : EnterKeyAction.None
     enterOffReason: ""
     onVisibleChanged: if (visible) clearInputText()
-    onCancelled: if (mode === menu.checkingPassword) menu.onPasswordCancelled()
+    onCancelled: {
+        newPassword = "";
+        if (mode === menu.checkingPassword)
+            menu.onPasswordCancelled();
+    }
     onSearch: value => {
-        if (!isValid(value))
+        if (!isValid(value)) {
+            menu.loadKeyboard(mode);
             return;
+        }
         switch (mode) {
         case menu.checkingPassword:
             menu.onPasswordConfirmed();
@@ -81,6 +95,15 @@ KCDynamicVirtualKeyboard {
         default:
             enteredKey = value;
             clearInputText();
+        }
+    }
+
+    // Another program has set a password while this one is typed: compare again.
+    Connections {
+        target: KQGeneralInterface
+
+        function onAdminPasswordChanged() {
+            root.inputTextChanged();
         }
     }
 

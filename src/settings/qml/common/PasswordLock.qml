@@ -2,17 +2,12 @@ import QtQml
 
 /// Whether the administrator password guards all of Settings, or only some of its pages.
 QtObject {
-    readonly property bool anyIndividualSettingsProtected: KQGeneralInterface.protectSettingAbout
-        || KQGeneralInterface.protectSettingSystemConfiguration
-        || KQGeneralInterface.protectSettingPrintAdjustments
-        || KQGeneralInterface.protectSettingPrintQueue
-        || KQGeneralInterface.protectSettingConnection
-        || KQGeneralInterface.protectSettingDisplay
-        || KQGeneralInterface.protectSettingExternalHardware
-        || KQGeneralInterface.protectSettingMaintenance
-        || KQGeneralInterface.protectSettingDiagnostics
-        || KQGeneralInterface.protectSettingNotifications
-        || KQGeneralInterface.protectSettingZPL
-        || KQGeneralInterface.protectSettingRFID
+    /// One for each page that can be guarded by itself.
+    readonly property var flags: [
+        "protectSettingAbout", "protectSettingSystemConfiguration", "protectSettingPrintAdjustments", "protectSettingPrintQueue",
+        "protectSettingConnection", "protectSettingDisplay", "protectSettingExternalHardware", "protectSettingMaintenance",
+        "protectSettingDiagnostics", "protectSettingNotifications", "protectSettingZPL", "protectSettingRFID"
+    ]
+    readonly property bool anyIndividualSettingsProtected: flags.some(flag => KQGeneralInterface[flag])
     readonly property bool passwordProtected: KQGeneralInterface.adminPasswordEnabled && !anyIndividualSettingsProtected
 }

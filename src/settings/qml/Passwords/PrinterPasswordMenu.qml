@@ -1,0 +1,68 @@
+import QtQuick
+import KCScreens
+import KCSupport
+import Settings
+
+/// Switches the protection by the administrator password on and off. Without a valid password there
+/// is none: it is off again when the page is left.
+MenuListSingleLine {
+    id: root
+
+    readonly property SettingsWorkspaceArea menu: parent as SettingsWorkspaceArea
+    readonly property bool enablePassword: KQGeneralInterface.adminPasswordEnabled
+    readonly property string printerPasswordAdvancedSettings: "PrinterPasswordAdvancedSettings"
+
+    function loadKeyboard(mode) {
+        menu.loadKeyboard(mode);
+    }
+
+    function isPasswordValid(text) {
+        return menu.isPasswordValid(text);
+    }
+
+    function constructItems() {
+        const [toggle, ...others] = SettingsSettings.printerPasswordList;
+        const [button, name] = toggle;
+        return [[button, name, enablePassword], ...(enablePassword ? others : [])];
+    }
+
+    /// Leaves neither a password nor a guarded page behind.
+    function removeProtection() {
+        menu?.dropNewPassword();
+        KQGeneralInterface.setAdminPassword("");
+        for (const flag of lock.flags)
+            KQGeneralInterface[flag] = false;
+    }
+
+    function handleBack() {
+        if (dynamicItemVisible(printerPasswordAdvancedSettings))
+            return dynamicItem(printerPasswordAdvancedSettings).handleBack();
+        close();
+        return true;
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/PrinterPasswordTitleAndIcon.qml")]
+    model: constructItems()
+    onEnablePasswordChanged: if (!enablePassword) removeProtection()
+    onSwitchState: (position, state) => {
+        KQGeneralInterface.adminPasswordEnabled = state === KCSettings.switchOn;
+        // Without a printer the switch goes back.
+        refresh();
+    }
+    onSelected: index => {
+        if (index === SettingsSettings.printerPasswordSet)
+            loadKeyboard(menu.enteringPassword);
+        else
+            showDynamicItem(printerPasswordAdvancedSettings, Qt.resolvedUrl("PrinterPasswordAdvancedSettings.qml"), root);
+    }
+    onPageHidden: {
+        menu?.dropNewPassword();
+        // Who has not given the password leaves it as it is.
+        if (enablePassword && !KQGeneralInterface.isAdminPasswordValid() && !menu?.isLocked)
+            KQGeneralInterface.adminPasswordEnabled = false;
+    }
+
+    PasswordLock {
+        id: lock
+    }
+}

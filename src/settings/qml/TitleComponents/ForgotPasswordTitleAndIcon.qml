@@ -1,0 +1,7 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterPassword", "Forgot Password") + KQLanguageSupport.retranslate
+    icon: KCStyle.lockIcon
+}

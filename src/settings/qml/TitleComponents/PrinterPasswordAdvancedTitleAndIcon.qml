@@ -1,0 +1,7 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: qsTranslate("PrinterPassword", "Advanced Settings") + KQLanguageSupport.retranslate
+    icon: KCStyle.lockIcon
+}
