@@ -1,3 +1,4 @@
+#include "FeatureNames.h"
 #include "accessories/KQCutLocation.h"
 #include "accessories/KQPeelAccessorySetup.h"
 #include "accessories/KQPerfCutDepth.h"
@@ -32,6 +33,7 @@
 #include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
 #include "settings/KQScriptPrintOrientation.h"
+#include "settings/KQZPLInterface.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -65,6 +67,8 @@ class BoundModelsTest : public QObject {
         "KQScriptInterface.isScriptPrompt",
         "KQSensorsInfoInterface.headOpen",
         "KQSensorsInfoInterface.mediaTofSensorBlocked",
+        "KQZPLInterface.haldenLabelHeightMils",
+        "KQZPLInterface.haldenLabelWidthMils",
         // Nobody else sees it.
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
@@ -156,6 +160,9 @@ private slots:
         Add<KQVersionInterface>(std::make_shared<VersionInterface>(
             application->manager, application->client, "1.2", "345"));
         Add<KQWireInfoInterface, WireInfoInterface>();
+        // It would wait long for what this printer never offers.
+        if (Features::GetInstance()->Exists(FeatureNames::zplScripting))
+            Add<KQZPLInterface, ZPLInterface>();
     }
 
     void PageAndPrinterShareValue() {

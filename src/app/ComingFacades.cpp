@@ -22,6 +22,5 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQPrintQueueManager"},
         {"KQRfidInterface", rfidEncoderSupport},
         {"KQWirelessNetworkInterface"},
-        {"KQZPLInterface", zplScripting},
     };
 }

@@ -1,0 +1,49 @@
+#include "settings/ZPLInterface.h"
+
+#include "core/PrinterIF.h"
+#include "property/Watch.h"
+
+static constexpr unsigned PatienceMs = 20000;
+
+std::shared_ptr<ZPLInterface> ZPLInterface::Create(const std::shared_ptr<PropertyManager> &manager,
+                                                   const std::shared_ptr<VOXLServerAgent> &client) {
+    // All before the first is bound: what is missing then is kept locally until the next start.
+    const auto await = [&](const auto &row) {
+        VOXLGetSetHelper::WaitUntilPropertyAvailable(client, row.component, row.group, row.name,
+                                                     PatienceMs);
+    };
+    await(ZplHost::PrintOperations::ZPLControlCharacter);
+    await(ZplHost::PrintOperations::ZPLFormatCharacter);
+    await(ZplHost::PrintOperations::ZPLDelimiterCharacter);
+    await(ZplHost::PrintOperations::ZPLEmulatedDpi);
+
+    std::shared_ptr<ZPLInterface> model(new ZPLInterface(manager, client));
+    Watch(model, model->haldenLabelWidthMils, [](ZPLInterface &zpl) {
+        zpl.zplLabelWidthMils->SetValue(zpl.haldenLabelWidthMils->GetValue());
+    });
+    Watch(model, model->haldenLabelHeightMils, [](ZPLInterface &zpl) {
+        zpl.zplLabelHeightMils->SetValue(zpl.haldenLabelHeightMils->GetValue());
+    });
+    Watch(model, model->substrateMode, &ZPLInterface::OnSubstrateModeChanged);
+    model->OnSubstrateModeChanged();
+    model->EndStripRotation();
+    return model;
+}
+
+void ZPLInterface::OnSubstrateModeChanged() {
+    const auto mode = static_cast<std::uint8_t>(substrateMode->GetValue());
+    if (mode == PrinterIF::MediaModeSmart()) {
+        zplLabelHeightMils->SetValue(substrateHeight->GetValue());
+        zplLabelWidthMils->SetValue(substrateWidth->GetValue());
+    } else if (mode == PrinterIF::MediaModeManual()) {
+        zplLabelHeightMils->SetValue(haldenLabelHeightMils->GetValue());
+        zplLabelWidthMils->SetValue(haldenLabelWidthMils->GetValue());
+    }
+}
+
+void ZPLInterface::EndStripRotation() {
+    if (!rotatedForStrip->GetValue())
+        return;
+    rotatePage->SetValue(false);
+    rotatedForStrip->SetValue(false);
+}

@@ -1,0 +1,7 @@
+import KCSupport
+import Settings
+
+PageTitle {
+    text: KCSettings.zplSettingsTitle
+    icon: SettingsSettings.path + "ic_zpl.svg"
+}

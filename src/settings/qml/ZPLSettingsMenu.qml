@@ -1,0 +1,119 @@
+import QtQuick
+import KCControls
+import KCScreens
+import KCSupport
+import RegexValidator
+import Settings
+
+/// How the printer reads ZPL scripts.
+MenuListDoubleLine {
+    id: root
+
+    readonly property var resolutions: [150, 200, 300, 600]
+
+    /// What the keypad edits, by button index. A length has its stored value and its limit in mils.
+    readonly property var entries: ({
+        [SettingsSettings.labelWidth]: {
+            prompt: lengthPrompt(KCSettings.zplLabelWidth), stored: KQZPLInterface.haldenLabelWidthMils, maximum: KQZPLInterface.maxZplLabelWidthMils,
+            store: mils => KQZPLInterface.haldenLabelWidthMils = mils
+        },
+        [SettingsSettings.labelHeight]: {
+            prompt: lengthPrompt(KCSettings.zplLabelHeight), stored: KQZPLInterface.haldenLabelHeightMils, maximum: KQZPLInterface.maxZplLabelHeightMils,
+            store: mils => {
+                KQZPLInterface.haldenLabelHeightMils = mils;
+                // A new roll of smart labels has brought its own height: the former one holds again.
+                KQZPLInterface.zplLabelHeightMils = mils;
+            }
+        },
+        [SettingsSettings.controlPrefix]: {
+            prompt: qsTranslate("ZPLSettings", "Control Prefix (Enter any special character)"), stored: KQZPLInterface.zplControlPrefix,
+            store: text => KQZPLInterface.zplControlPrefix = text
+        },
+        [SettingsSettings.formatPrefix]: {
+            prompt: qsTranslate("ZPLSettings", "Format Prefix (Enter any special character)"), stored: KQZPLInterface.zplFormatPrefix,
+            store: text => KQZPLInterface.zplFormatPrefix = text
+        },
+        [SettingsSettings.delimiterChar]: {
+            prompt: qsTranslate("ZPLSettings", "Delimiter Char (Enter any special character)"), stored: KQZPLInterface.zplDelimiterChar,
+            store: text => KQZPLInterface.zplDelimiterChar = text
+        }
+    })
+
+    function lengthPrompt(name) {
+        return "%1 (%2 )".arg(name).arg(KCDisplayValues.getAbbrevatedMeasurementUnit());
+    }
+
+    function edit(index) {
+        keypad.btnIndex = index;
+        keypad.setInputText(keypad.storedText);
+        keypad.visible = true;
+    }
+
+    function handleBack() {
+        if (subPages.back() === undefined)
+            close();
+        return true;
+    }
+
+    function handleHome() {
+        subPages.home();
+        close();
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZPLSettingsTitleAndIcon.qml")]
+    model: subPages.readyRows(SettingsSettings.zplSettingsList)
+    onSelected: index => {
+        if (entries[index])
+            edit(index);
+        else
+            subPages.open(index);
+    }
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: SettingsSettings.dotsPerInchZPL, item: dpiList, back: "hide", home: "hide" },
+            { on: SettingsSettings.zplPosition, name: "ZPLPosition", url: Qt.resolvedUrl("ZPLPosition.qml"), back: "hide close", home: "hide close" }
+        ]
+    }
+
+    MenuListWithRadio {
+        id: dpiList
+
+        objectName: "dpiList"
+        visible: false
+        leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZplDpiSelectionTitleAndIcon.qml")]
+        model: SettingsSettings.dpiSettingsList
+        selectedIndex: root.resolutions.indexOf(KQZPLInterface.userEmulatedDpi)
+        onSelected: option => KQZPLInterface.userEmulatedDpi = root.resolutions[option]
+    }
+
+    KCDynamicVirtualKeyboard {
+        id: keypad
+
+        /// The row that is edited.
+        property int btnIndex: SettingsSettings.noButton
+        readonly property var entry: root.entries[btnIndex] ?? { prompt: "", stored: "" }
+        readonly property bool isLength: entry.maximum !== undefined
+        readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
+
+        /// Whole mils, or the unit's rounding would refuse the limit itself. The text as it was shown
+        /// stands for the stored length, of which it may be only a rounding.
+        function milsOf(text) {
+            return text === storedText ? entry.stored : Math.round(KCDisplayValues.inchesFromUI(text) * SettingsSettings.milsPerInch);
+        }
+
+        objectName: "keypad"
+        labelText: entry.prompt + KQLanguageSupport.retranslate
+        inputMethodHints: isLength ? Qt.ImhFormattedNumbersOnly : Qt.ImhNone
+        numberSigns: ["."]
+        inputValidator: RegexValidator {
+            regex: keypad.isLength ? /[0-9]+([.][0-9]+)?/ : /[`$*@!#%&()^~{}_+=:;"'<>?,.\/-]/
+        }
+        currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
+        enterKeyAction: currentTextValid
+        onSearch: value => entry.store(isLength ? milsOf(value) : value)
+    }
+}
