@@ -8,6 +8,8 @@ KCPage {
 
     property alias header: title.appTitleText
     property alias bodyText: body.text
+    /// Beside the text, which takes its place when there is none.
+    property alias picture: drawing.source
     property int iconType: KCSettings.iconInfo
     property alias btnText: button.textToDisplay
     property alias btnEnabled: button.enabled
@@ -36,6 +38,15 @@ KCPage {
         id: body
 
         anchors { fill: parent; leftMargin: KCStyle.textColumn; topMargin: title.height + KCStyle.normalSpacingSize; bottomMargin: 2 * KCStyle.largeSpacingSize + (button.visible ? button.height : 0) }
+        anchors.rightMargin: drawing.visible ? parent.width - drawing.x : 0
+    }
+
+    Image {
+        id: drawing
+
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: body.top }
+        visible: status === Image.Ready
+        sourceSize.width: KCStyle.getOptimumSize(150, 320)
     }
 
     KCButton {

@@ -14,7 +14,6 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQImportJsonWJFilesPlugin"},
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},
-        {"KQMaintenanceConfigParser"},
         {"KQManualPrintManager"},
         {"KQNetworkInterface"},
         {"KQPrintHelper"},

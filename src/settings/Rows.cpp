@@ -1,5 +1,6 @@
 #include "FeatureNames.h"
 #include "Subjects.h"
+#include "settings/KQMaintenanceConfigParser.h"
 #include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
 #include "settings/KQScriptPrintOrientation.h"
@@ -13,6 +14,13 @@ static void AddAppInterface(SettingsObjects &objects) {
     objects.appInterface = facade;
 }
 
+static void AddMaintenance(SettingsObjects &objects) {
+    const auto facade = MakeFacade<KQMaintenanceConfigParser>();
+    objects.Add(facade);
+    // It needs no printer, and a page that reads its menu only once may be opened early.
+    KQMaintenanceConfigParser::ConnectModel(facade, std::make_shared<MaintenanceConfigParser>());
+}
+
 Subject Settings() {
     return {
         .settings =
@@ -23,6 +31,7 @@ Subject Settings() {
                 {SettingsStep::MirrorPrint, Always, Pair<KQMirrorPrint, MirrorPrint>()},
                 {SettingsStep::ScriptPrintOrientation, Always,
                  Pair<KQScriptPrintOrientation, ScriptPrintOrientation>()},
+                {SettingsStep::Maintenance, Always, AddMaintenance},
                 {SettingsStep::Battery, Always,
                  Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
                 {SettingsStep::AppInterface, Always, AddAppInterface},

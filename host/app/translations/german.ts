@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="en_US">
 <context>
+    <name>AlignPrinthead</name>
+    <message>
+        <source>Aligning Ink Cartridges...</source>
+        <translation>Tintenpatronen werden ausgerichtet …</translation>
+    </message>
+</context>
+<context>
     <name>BrightnessPage</name>
     <message>
         <source>Darker</source>
@@ -27,6 +34,13 @@
     <message>
         <source>Calibrating</source>
         <translation>Kalibrierung läuft</translation>
+    </message>
+</context>
+<context>
+    <name>CleanPrintheadPage</name>
+    <message>
+        <source>Run</source>
+        <translation>Starten</translation>
     </message>
 </context>
 <context>
@@ -193,6 +207,13 @@
     <message>
         <source>More Feed</source>
         <translation>Mehr Vorschub</translation>
+    </message>
+</context>
+<context>
+    <name>ForgotPasswordMenu</name>
+    <message>
+        <source>Call Talvo Technical Support during regular business hours or consult your User&apos;s Manual for instructions on how to obtain your printer key.  Enter your printer key to proceed.</source>
+        <translation>Den Druckerschlüssel nennt der technische Kundendienst von Talvo zu den Geschäftszeiten; siehe auch das Handbuch. Zum Fortfahren den Druckerschlüssel eingeben.</translation>
     </message>
 </context>
 <context>
@@ -515,6 +536,318 @@
     </message>
 </context>
 <context>
+    <name>MaintenanceMessage</name>
+    <message>
+        <source>Print Head</source>
+        <translation>Druckkopf</translation>
+    </message>
+    <message>
+        <source>Clean Print Head</source>
+        <translation>Druckkopf reinigen</translation>
+    </message>
+    <message>
+        <source>Remove supply and ribbon.
+
+Close the locking mechanism and insert the cleaning card into the label path until it stops against the print head and print roller.</source>
+        <translation>Etiketten und Farbband herausnehmen.
+
+Verriegelung schließen und die Reinigungskarte in den Etikettenweg schieben, bis sie an Druckkopf und Druckwalze anstößt.</translation>
+    </message>
+    <message>
+        <source>1. Remove the ribbon cartridge.
+2. Clean the print head using isopropyl alcohol and a swab.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Farbbandkassette herausnehmen.
+2. Druckkopf mit Isopropylalkohol und einem Tupfer reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Print Roller</source>
+        <translation>Druckwalze</translation>
+    </message>
+    <message>
+        <source>Clean Print Roller</source>
+        <translation>Druckwalze reinigen</translation>
+    </message>
+    <message>
+        <source>1. Wait until all motors have stopped moving.
+2. Power off and unplug before performing any service.
+3. Open door.
+4. Inspect and clean print roller surface.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Warten, bis alle Motoren stehen.
+2. Vor allen Arbeiten ausschalten und Netzstecker ziehen.
+3. Klappe öffnen.
+4. Oberfläche der Druckwalze prüfen und reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Cutter</source>
+        <translation>Messer</translation>
+    </message>
+    <message>
+        <source>Clean Cutter</source>
+        <translation>Messer reinigen</translation>
+    </message>
+    <message>
+        <source>1. Unlatch cutter and push down away from roller.
+2. Remove residue from blades with flat-edged tool, then clean with isopropyl alcohol.
+3. Close cutter and printer.
+4. From exit chute, swab back of blades with isopropyl alcohol.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Messer entriegeln und von der Walze weg nach unten drücken.
+2. Rückstände mit einem flachen Werkzeug von den Klingen lösen, dann mit Isopropylalkohol reinigen.
+3. Messer und Drucker schließen.
+4. Rückseite der Klingen durch den Auswurf mit Isopropylalkohol abtupfen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Edge Guides</source>
+        <translation>Seitenführungen</translation>
+    </message>
+    <message>
+        <source>Clean Edge Guides</source>
+        <translation>Seitenführungen reinigen</translation>
+    </message>
+    <message>
+        <source>1. Remove supply.
+2. Clean edge guides.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Etiketten herausnehmen.
+2. Seitenführungen reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Center Notch Sensor</source>
+        <translation>Sensor für Mittelkerben</translation>
+    </message>
+    <message>
+        <source>Clean Center Notch Sensor</source>
+        <translation>Sensor für Mittelkerben reinigen</translation>
+    </message>
+    <message>
+        <source>1. Remove supply.
+2. Clean center notch sensor.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Etiketten herausnehmen.
+2. Sensor für Mittelkerben reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Gap Sensor</source>
+        <translation>Lückensensor</translation>
+    </message>
+    <message>
+        <source>Clean Gap Sensor</source>
+        <translation>Lückensensor reinigen</translation>
+    </message>
+    <message>
+        <source>1. Remove supply.
+2. Clean gap sensor.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Etiketten herausnehmen.
+2. Lückensensor reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Label Sensor</source>
+        <translation>Etikettensensor</translation>
+    </message>
+    <message>
+        <source>Clean Label Sensor</source>
+        <translation>Etikettensensor reinigen</translation>
+    </message>
+    <message>
+        <source>1. Remove supply.
+2. Clean label sensor.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Etiketten herausnehmen.
+2. Etikettensensor reinigen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Diverter</source>
+        <translation>Weiche</translation>
+    </message>
+    <message>
+        <source>Clean Diverter</source>
+        <translation>Weiche reinigen</translation>
+    </message>
+    <message>
+        <source>1. Wait until all motors have stopped moving.
+2. Power off and unplug before performing any service.
+3. Open door:
+    A. Inspect and clean wrapper surface
+    B. Clean print head
+    C. Clean roller notch
+    D. Clean label sensor
+    E. Check part lubrication
+    F. Clean diverter
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Warten, bis alle Motoren stehen.
+2. Vor allen Arbeiten ausschalten und Netzstecker ziehen.
+3. Klappe öffnen:
+    A. Oberfläche des Wicklers prüfen und reinigen
+    B. Druckkopf reinigen
+    C. Kerbe der Walze reinigen
+    D. Etikettensensor reinigen
+    E. Schmierung der Teile prüfen
+    F. Weiche reinigen
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Replace Print Head</source>
+        <translation>Druckkopf austauschen</translation>
+    </message>
+    <message>
+        <source>1. Remove the ribbon cartridge.
+2. Pull the shaft backward and remove the print head from the system.
+3. Unplug the cables.
+4. Plug the cables with new print head.
+5. Pull the shaft backward and install the print head to the system.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Farbbandkassette herausnehmen.
+2. Welle zurückziehen und Druckkopf herausnehmen.
+3. Kabel abziehen.
+4. Kabel am neuen Druckkopf anstecken.
+5. Welle zurückziehen und Druckkopf einsetzen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Replace Print Roller</source>
+        <translation>Druckwalze austauschen</translation>
+    </message>
+    <message>
+        <source>1. Loosen a bit (turn few rounds) the lock screw on the coupling.
+2. Remove the cover cap on the enclosure by turning 90 degrees.
+3. Unfasten 3 screws on the side wall and remove the sheet metal bracket.
+4. Remove the old print roller.
+5. Install with new print roller.
+6. Secure the sheet metal bracket using 3 screws.
+7. Place back the cover cap to the enclosure and turn 90 degrees.
+8. Tighten the lock screw on the coupling side.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Feststellschraube der Kupplung um einige Umdrehungen lösen.
+2. Abdeckkappe am Gehäuse um 90 Grad drehen und abnehmen.
+3. 3 Schrauben an der Seitenwand lösen und Blechhalter abnehmen.
+4. Alte Druckwalze herausnehmen.
+5. Neue Druckwalze einsetzen.
+6. Blechhalter mit 3 Schrauben befestigen.
+7. Abdeckkappe wieder aufsetzen und um 90 Grad drehen.
+8. Feststellschraube der Kupplung festziehen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Replace Cutter</source>
+        <translation>Messer austauschen</translation>
+    </message>
+    <message>
+        <source>1. Loosen mounting screw and remove cutter assembly.
+2. Install new cutter assembly and tighten screw, then tap done.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Befestigungsschraube lösen und Messereinheit abnehmen.
+2. Neue Messereinheit einsetzen, Schraube festziehen und „Fertig“ antippen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>1. Unlatch cutter and push down away from roller.
+2. Loosen mounting screw and remove cutter assembly.
+3. Install new cutter assembly and tighten screw.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Messer entriegeln und von der Walze weg nach unten drücken.
+2. Befestigungsschraube lösen und Messereinheit abnehmen.
+3. Neue Messereinheit einsetzen und Schraube festziehen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Wiper</source>
+        <translation>Wischer</translation>
+    </message>
+    <message>
+        <source>Replace Wiper</source>
+        <translation>Wischer austauschen</translation>
+    </message>
+    <message>
+        <source>1. Wait until all motors have stopped moving.
+2. Open door and replace wiper.
+
+See User&apos;s Manual for details.</source>
+        <translation>1. Warten, bis alle Motoren stehen.
+2. Klappe öffnen und Wischer austauschen.
+
+Siehe Handbuch.</translation>
+    </message>
+    <message>
+        <source>Tarp</source>
+        <translation>Plane</translation>
+    </message>
+    <message>
+        <source>Replace Tarp</source>
+        <translation>Plane austauschen</translation>
+    </message>
+    <message>
+        <source>1. Wait until all motors have stopped moving.
+2. Open door and replace tarp.
+
+See User&apos;s Manual for tarp replacement procedure.</source>
+        <translation>1. Warten, bis alle Motoren stehen.
+2. Klappe öffnen und Plane austauschen.
+
+Der Austausch der Plane ist im Handbuch beschrieben.</translation>
+    </message>
+</context>
+<context>
+    <name>MaintenancePage</name>
+    <message>
+        <source>Cleaning</source>
+        <translation>Reinigung</translation>
+    </message>
+    <message>
+        <source>Part Replacement</source>
+        <translation>Teile austauschen</translation>
+    </message>
+    <message>
+        <source>Clean Ink Cartridges</source>
+        <translation>Tintenpatronen reinigen</translation>
+    </message>
+    <message>
+        <source>Align Ink Cartridges</source>
+        <translation>Tintenpatronen ausrichten</translation>
+    </message>
+    <message>
+        <source>Print Test Label</source>
+        <translation>Testetikett drucken</translation>
+    </message>
+    <message>
+        <source>Maintenance</source>
+        <translation>Wartung</translation>
+    </message>
+</context>
+<context>
     <name>ManualLabelSteps</name>
     <message>
         <source>New Labels</source>
@@ -628,6 +961,20 @@
     <message>
         <source>Toggle on to notify when there’s a mismatch between RFID actions and inlays.</source>
         <translation>Meldet, wenn Auftrag und Etiketten bei RFID nicht zusammenpassen.</translation>
+    </message>
+</context>
+<context>
+    <name>PartCleaningPage</name>
+    <message>
+        <source>Cleaning</source>
+        <translation>Reinigung</translation>
+    </message>
+</context>
+<context>
+    <name>PartReplacementPage</name>
+    <message>
+        <source>Parts Replacement</source>
+        <translation>Teile austauschen</translation>
     </message>
 </context>
 <context>
@@ -1150,6 +1497,28 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>PrinterPassword</name>
+    <message>
+        <source>Forgot Password</source>
+        <translation>Passwort vergessen</translation>
+    </message>
+    <message>
+        <source>Advanced Settings</source>
+        <translation>Erweiterte Einstellungen</translation>
+    </message>
+    <message>
+        <source>Printer Password</source>
+        <translation>Druckerpasswort</translation>
+    </message>
+</context>
+<context>
+    <name>PrinterPasswordAdvancedSettings</name>
+    <message>
+        <source>Choose which settings you want to block access to</source>
+        <translation>Welche Einstellungen geschützt sind</translation>
+    </message>
+</context>
+<context>
     <name>PrinterState</name>
     <message>
         <source>Printing</source>
@@ -1211,6 +1580,13 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Rotate Display</source>
         <translation>Anzeige drehen</translation>
+    </message>
+</context>
+<context>
+    <name>RunCleanPrintheads</name>
+    <message>
+        <source>Cleaning Ink Cartridges...</source>
+        <translation>Tintenpatronen werden gereinigt …</translation>
     </message>
 </context>
 <context>
@@ -2020,6 +2396,20 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     </message>
 </context>
 <context>
+    <name>ZPLOffsetMoreMenuUnitsButton</name>
+    <message>
+        <source>ZPL Measurement Units</source>
+        <translation>ZPL-Maßeinheit</translation>
+    </message>
+</context>
+<context>
+    <name>ZPLOffsetUnitsSelectionArea</name>
+    <message>
+        <source>ZPL Measurement Units</source>
+        <translation>ZPL-Maßeinheit</translation>
+    </message>
+</context>
+<context>
     <name>ZPLSettings</name>
     <message>
         <source>ZPL</source>
@@ -2052,6 +2442,18 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     <message>
         <source>Delimiter Char</source>
         <translation>Trennzeichen</translation>
+    </message>
+    <message>
+        <source>Control Prefix (Enter any special character)</source>
+        <translation>Steuerpräfix (ein Sonderzeichen)</translation>
+    </message>
+    <message>
+        <source>Format Prefix (Enter any special character)</source>
+        <translation>Formatpräfix (ein Sonderzeichen)</translation>
+    </message>
+    <message>
+        <source>Delimiter Char (Enter any special character)</source>
+        <translation>Trennzeichen (ein Sonderzeichen)</translation>
     </message>
 </context>
 <context>

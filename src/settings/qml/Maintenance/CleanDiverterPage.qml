@@ -1,0 +1,5 @@
+import Settings
+
+/// How to clean the diverter.
+LoadPositionPage {
+}

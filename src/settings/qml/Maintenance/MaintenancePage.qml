@@ -1,0 +1,67 @@
+import KCScreens
+import KCSupport
+import Settings
+
+/// Leads through cleaning and part replacement. The configuration of the printer says what there is.
+MenuListSingleLine {
+    id: root
+
+    readonly property int cleanPage: 0
+    readonly property int replacePage: 1
+
+    function constructItems() {
+        const hasInk = KQFeatures.exists(KCFeatures.inkjet);
+        return SettingsSettings.translated([
+            [cleanPage, qsTr("Cleaning"), KQMaintenanceConfigParser.hasCleaningConfiguration()],
+            [replacePage, qsTr("Part Replacement"), KQMaintenanceConfigParser.hasPartReplacementConfiguration()],
+            [KCSettings.menuButtonCleanInkCartridgesIndex, qsTr("Clean Ink Cartridges"), hasInk && KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration()],
+            [KCSettings.menuButtonIndex, qsTr("Align Ink Cartridges"), hasInk && KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()],
+            [KCSettings.menuButtonPrintTestLabelIndex, qsTr("Print Test Label"), KQMaintenanceConfigParser.hasPrintTestLabelConfiguration()]
+        ]).filter(([, , isThere]) => isThere).map(([index, name]) => [index, name, ""]);
+    }
+
+    function handleBack() {
+        const used = subPages.back();
+        if (used !== undefined)
+            return used;
+        if (KCSettings.returnToHome) {
+            KCSettings.returnToHome = false;
+            return false;
+        }
+        close();
+        return true;
+    }
+
+    function handleHome() {
+        subPages.home();
+        KCSettings.returnToHome = false;
+        close();
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/MaintenanceTitleAndIcon.qml")]
+    model: constructItems()
+    onSelected: index => {
+        if (index === KCSettings.menuButtonPrintTestLabelIndex)
+            testLabel.visible = true;
+        else if (index === KCSettings.menuButtonCleanInkCartridgesIndex)
+            // None of the table: Back leaves the menu together with it.
+            showDynamicItem(index, Qt.resolvedUrl("RunCleanPrintheads.qml"), root);
+        else
+            subPages.open(index);
+    }
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: root.cleanPage, name: root.cleanPage, url: Qt.resolvedUrl("PartCleaningPage.qml") },
+            { on: root.replacePage, name: root.replacePage, url: Qt.resolvedUrl("PartReplacementPage.qml") },
+            { on: KCSettings.menuButtonIndex, name: KCSettings.menuButtonIndex, url: Qt.resolvedUrl("AlignPrinthead.qml") }
+        ]
+    }
+
+    PrintTestLabel {
+        id: testLabel
+    }
+}

@@ -1,0 +1,16 @@
+import QtQuick
+import KCSupport
+import Settings
+
+/// The printer holds the cutter where it can be taken out for as long as the page is shown.
+ProcedurePage {
+    iconType: KCSettings.iconAlert
+    btnText: KCSettings.doneButton
+    btnEnabled: KQGeneralInterface.enterCutterRepairMode
+    onBtnClicked: closeBtnClicked()
+    onPageShown: KQGeneralInterface.enterCutterRepairMode = true
+    onPageHidden: {
+        KQGeneralInterface.exitCutterRepairMode = true;
+        KQGeneralInterface.enterCutterRepairMode = false;
+    }
+}

@@ -1,0 +1,5 @@
+import Settings
+
+/// How to replace the tarp.
+LoadPositionPage {
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PartCleaningPage", "Cleaning") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("PartReplacementPage", "Parts Replacement") + KQLanguageSupport.retranslate
+}

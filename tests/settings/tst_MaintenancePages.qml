@@ -1,0 +1,108 @@
+import QtQuick
+import QtTest
+import Settings
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: list
+
+        ProcedureList {
+            keys: ["CleanCutter", "Other"]
+            generalPage: "qrc:/Settings/Maintenance/DefaultCleanProcedurePage.qml"
+        }
+    }
+
+    Component {
+        id: brokenList
+
+        ProcedureList {
+            function pageOf(key) {
+                return "qrc:/Settings/Maintenance/Missing.qml";
+            }
+
+            keys: ["CleanCutter"]
+            generalPage: "qrc:/Settings/Maintenance/DefaultCleanProcedurePage.qml"
+        }
+    }
+
+    Component { id: cleaningPrinthead; CleanPrintheadPage {} }
+    Component { id: replacingCutter; ReplaceCutterPage {} }
+    Component { id: replacingTarp; ReplaceTarpPage {} }
+    Component { id: cleaningInk; RunCleanPrintheads {} }
+    Component { id: aligningInk; AlignPrinthead {} }
+
+    PageTest {
+        name: "MaintenancePages"
+
+        function test_everyStepOpensAndCloses() {
+            const steps = createTemporaryObject(list, screen);
+            compare(steps.model.map(row => row[1]), ["Cutter", "Other"]);
+            for (const [position, header] of [[0, "Clean Cutter"], [1, "Other"]]) {
+                steps.selected(position);
+                const page = steps.dynamicItem(steps.keys[position]);
+                verify(page.visible);
+                compare(page.header, header);
+                steps.handleBack();
+                verify(!page.visible && steps.visible);
+            }
+            steps.handleBack();
+            verify(!steps.visible);
+        }
+
+        function test_stepWithoutItsPageOpensTheGeneralOne() {
+            const steps = createTemporaryObject(brokenList, screen);
+            ignoreWarning(/not ready/);
+            steps.selected(0);
+            verify(steps.dynamicItem("CleanCutter").visible);
+        }
+
+        function test_leavingEndsWhatThePrinterDoes_data() {
+            return [
+                { tag: "cleaning", page: cleaningPrinthead, touched: "button", on: "EnterCleaningMode", off: "ExitCleaningMode" },
+                { tag: "cutter", page: replacingCutter, on: "EnterCutterRepairMode", off: "ExitCutterRepairMode" },
+                { tag: "load position", page: replacingTarp, on: "LoadLabels" }
+            ];
+        }
+
+        function test_leavingEndsWhatThePrinterDoes(row) {
+            const page = createTemporaryObject(row.page, screen);
+            if (row.touched)
+                mouseClick(findChild(page, row.touched));
+            verify(Printer.get("FirmwareDriver/General/" + row.on));
+            page.parent = null; // as Home destroys it
+            page.destroy();
+            if (row.off)
+                tryVerify(() => Printer.get("FirmwareDriver/General/" + row.off));
+            else
+                tryVerify(() => !Printer.get("FirmwareDriver/General/" + row.on));
+        }
+
+        function test_inkPagesCloseAtTheEnd_data() {
+            return [
+                { tag: "clean", page: cleaningInk, asks: "PrintheadControlSubSystem/CleanPrinthead", ends: "PrintMaintenance/CleanPrintheadsSuccessful" },
+                { tag: "fatal error", page: cleaningInk, asks: "PrintheadControlSubSystem/CleanPrinthead", ends: "Error/FatalError" },
+                { tag: "aligned", page: aligningInk, asks: "CalibrationRoutine/AutoAlignPrintheads", ends: "Calibration/AutoAlignComplete" },
+                { tag: "not aligned", page: aligningInk, asks: "CalibrationRoutine/AutoAlignPrintheads", ends: "Error/AutoAlignProcessError" }
+            ];
+        }
+
+        function test_inkPagesCloseAtTheEnd(row) {
+            const page = createTemporaryObject(row.page, screen);
+            tryVerify(() => Printer.get("FirmwareDriver/" + row.asks));
+            verify(page.visible);
+            Printer.set("FirmwareDriver/" + row.ends, true);
+            verify(!page.visible);
+        }
+
+        function test_nothingIsAlignedWhenThePrinterForbidsIt() {
+            Printer.set("FirmwareDriver/General/DisableAutoAlign", true);
+            const page = createTemporaryObject(aligningInk, screen);
+            tryCompare(page, "visible", false);
+            verify(KQGeneralInterface.autoAlignUserNotReady);
+            verify(!Printer.get("FirmwareDriver/CalibrationRoutine/AutoAlignPrintheads"));
+        }
+    }
+}
