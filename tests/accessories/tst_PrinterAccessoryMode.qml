@@ -52,6 +52,7 @@ TestScreen {
         function test_menuFollowsAccessory() {
             const menu = open(menuPage);
             const names = () => menu.model.slice(1, -1).map(row => row[KCSettings.menuItemNameIndex]).join(", ");
+            compare(menu.model[1][KCSettings.menuItemSwitchEnabledIndex], false);
             fit(KCSettings.accessoryPeelWithLabelTakenSensor);
             tryVerify(() => names() === "Mode Configuration, Peel-Off Position, Backfeed Delay");
             fit(KCSettings.accessoryCutter);

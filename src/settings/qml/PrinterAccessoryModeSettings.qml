@@ -76,7 +76,9 @@ QtObject {
         [cutDepth]: [cutDepth, qsTranslate("PrinterAccessoryMode", "Cutting Depth"), String(SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)),
                      "", "", "", false, showOverrideCuttingDepth()],
         [cutMark]: [switchButton, qsTranslate("PrinterAccessoryMode", "Cutmark Indicator"), accessory?.enablePrintingCutMark ? KCSettings.switchOn : KCSettings.switchOff,
-                    qsTr("Print cutmark indicator between continuous labels."), SettingsSettings.cutmarkIndicatorTag, "", false, false]
+                    qsTr("Print cutmark indicator between continuous labels."), SettingsSettings.cutmarkIndicatorTag, "", false, false,
+                    // Until the printer tells its accessory nobody would keep the choice.
+                    accessory?.currentMode >= KCSettings.tearOffMode]
     }))
 
     /// Halves go up. The quotient is rounded before: 0.145 / 0.01 is a little less than 14.5.
