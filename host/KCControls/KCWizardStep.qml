@@ -21,6 +21,15 @@ Item {
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
+    onStepNumberChanged: settling.restart()
+    onVisibleChanged: if (visible) settling.restart()
+
+    // The second of two quick taps was meant for the step before.
+    Timer {
+        id: settling
+
+        interval: 300
+    }
 
     KCOpenPrinthead {
         enabled: root.visible
@@ -64,6 +73,8 @@ Item {
     KCButton {
         id: left
 
+        readonly property bool settles: settling.running
+
         objectName: "left"
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
@@ -71,16 +82,18 @@ Item {
         backgroundColor: KCStyle.popupBtnText
         textColor: KCStyle.popupButtonNormal
         borderWidth: KCStyle.failureHandlerButtonBorderWidth
-        onClicked: root.leftClicked()
+        onClicked: if (!settles) root.leftClicked()
     }
 
     KCButton {
         id: right
 
+        readonly property bool settles: settling.running
+
         objectName: "right"
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
-        onClicked: root.rightClicked()
+        onClicked: if (!settles) root.rightClicked()
     }
 }

@@ -40,7 +40,7 @@ TestScreen {
 
         function test_printerGoesOnHoweverPageIsLeft(row) {
             const shown = open(row.page);
-            mouseClick(findChild(shown, "right"));
+            touchText(shown, "Next");
             Printer.set(interlock, false);
             // Something else has let it go meanwhile.
             KQSuspendInterface.resumeMotion();

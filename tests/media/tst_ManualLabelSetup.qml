@@ -76,6 +76,7 @@ TestScreen {
             const shown = createTemporaryObject(setup, screen);
             load(3);
             touchText(shown, "Next");
+            mouseClick(findChild(shown, "right")); // the second of two quick taps
             verify(shown.back());
             verify(shown.isOpen);
             verify(shown.back());

@@ -34,7 +34,8 @@ TestCase {
     }
 
     function touchText(item, text) {
-        tryVerify(() => findText(item, text) !== null, 1000, text);
+        // The buttons of a wizard take no touch right after a step.
+        tryVerify(() => findText(item, text)?.parent.settles !== true && findText(item, text) !== null, 1000, text);
         mouseClick(findText(item, text));
     }
 
