@@ -56,8 +56,8 @@ private:
     std::ofstream target;
 };
 
-JobHandler::JobHandler(Component &handler, Component &zpl, PrintCycle &printCycle)
-    : jobHandler(handler), zplHost(zpl), cycle(printCycle), server([this](int socket) {
+JobHandler::JobHandler(Component &handler, PrintCycle &printCycle)
+    : jobHandler(handler), cycle(printCycle), server([this](int socket) {
           const std::string file = ReceivedPath("raw-" + std::to_string(++files));
           FileOperation::MakeDirectory(FileOperation::GetDirectory(file));
           uploads.push_back(std::make_unique<Upload>(socket, file, [this, file] { Finish(file); }));
@@ -89,6 +89,17 @@ void JobHandler::Finish(const std::string &file) {
         &imports);
 }
 
+void JobHandler::Receive(const std::string &file) {
+    jobHandler.Set(PrintOperations, ReceivingPrintJob, true);
+    jobHandler.After(
+        500ms,
+        [this, file] {
+            jobHandler.Set(PrintOperations, ReceivingPrintJob, !uploads.empty());
+            Accept(file);
+        },
+        &imports);
+}
+
 void JobHandler::Accept(const std::string &file) {
     const std::shared_ptr<JobStream> stream = JobStream::Open(file);
     if (!stream)
@@ -109,11 +120,6 @@ void JobHandler::Import(const std::shared_ptr<JobStream> &stream) {
         &imports);
 }
 
-std::uint32_t JobHandler::CountLabels(const QByteArray &script) {
-    const std::string end = zplHost.Text(PrintOperations, ZPLFormatCharacter) + "XZ";
-    return static_cast<std::uint32_t>(script.toUpper().count(end.c_str()));
-}
-
 void JobHandler::PrintScript() {
     const auto script = QByteArray::fromBase64Encoding(
         QByteArray::fromStdString(jobHandler.Text(PrintOperations, ZPLCommandToProcess)),
@@ -122,7 +128,8 @@ void JobHandler::PrintScript() {
         return Log("a script is no Base64 text");
     KeepReceived("script-" + std::to_string(++scripts) + ".zpl", (*script).toStdString());
     PrintTask task;
-    task.pages = CountLabels(*script);
+    task.script = *script;
+    task.pages = cycle.Read(*script).Labels();
     cycle.Print(std::move(task));
 }
 
@@ -136,7 +143,7 @@ void JobHandler::Spool(const std::string &path) {
     data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
     data.JobSource = JobMetaDataContainer::ZPLSourceName;
     data.JobPath = path;
-    data.NumberOfPages = CountLabels(file.readAll());
+    data.NumberOfPages = cycle.Read(file.readAll()).Labels();
     const std::string folder =
         jobHandler.Text(PrintOperations, PathToSpooledJobs) + "/" + data.JobTime;
     if (!FileOperation::MakeDirectory(folder) || !JSONJobMetaData::WriteMetaData(folder, data))

@@ -9,25 +9,26 @@ class JobStream;
 /// socket. Stored jobs get a folder in the job store, the others one in the spool folder.
 class JobHandler {
 public:
-    JobHandler(Component &jobHandler, Component &zplHost, PrintCycle &cycle);
+    JobHandler(Component &jobHandler, PrintCycle &cycle);
     ~JobHandler();
 
     /// False when the socket cannot be opened.
     bool Listen();
 
-    /// Prints a file, or stores it if it is a job stream that says so.
-    void Accept(const std::string &file);
+    /// As if the network had brought the file: printed, or stored if it is a job stream that says
+    /// so.
+    void Receive(const std::string &file);
 
 private:
     class Upload;
 
     void Finish(const std::string &upload);
+    void Accept(const std::string &file);
     void Import(const std::shared_ptr<JobStream> &stream);
     void Spool(const std::string &file);
     void PrintScript();
-    std::uint32_t CountLabels(const QByteArray &script);
 
-    Component &jobHandler, &zplHost;
+    Component &jobHandler;
     PrintCycle &cycle;
     LocalServer server;
     std::vector<std::unique_ptr<Upload>> uploads;

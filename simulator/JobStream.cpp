@@ -1,10 +1,12 @@
 #include "simulator/JobStream.h"
 
 #include "common/FileNames.h"
+#include "engine/JSONPrintJob.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
+#include "simulator/LabelPicture.h"
 #include "simulator/Log.h"
 
 #include <algorithm>
@@ -44,9 +46,10 @@ bool JobStream::Continue() {
         FileStream marker(Marker(), FileStream::WRITE);
         return false;
     }
-    JsonImporterExporter record;
+    JSONPrintJob record;
     FileStream pageFile(data.JobPath + "/" + std::to_string(page), FileStream::WRITE);
     if (record.ImportData(file) && record.ExportData(pageFile)) {
+        WriteThumbnail(PictureOf(record), data.JobPath, page);
         ++page;
         return true;
     }

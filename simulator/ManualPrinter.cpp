@@ -1,6 +1,7 @@
 #include "simulator/ManualPrinter.h"
 
 #include "Names.h"
+#include "simulator/LabelPicture.h"
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
@@ -17,7 +18,7 @@ ManualPrinter::ManualPrinter(Component &printer) : firmware(printer) {
 
 void ManualPrinter::StartCycle() {
     if (firmware.Text(PrintOperations, PageToPrintPathName).empty() ||
-        !firmware.Flag(Gpio, RemoteReady) || waitsForPage)
+        !firmware.Flag(Gpio, RemoteReady) || firmware.Flag(Error, HeadOpenError) || waitsForPage)
         return;
     waitsForPage = firmware.Flag(PrintOperations, RegeneratePageOnTrigger);
     if (waitsForPage)
@@ -32,7 +33,8 @@ void ManualPrinter::Print() {
     firmware.Set(General, RemoteAlmostReady, false);
     firmware.After(
         800ms,
-        [this] {
+        [this, page = firmware.Text(PrintOperations, PageToPrintPathName)] {
+            KeepPrinted(PictureOfPage(page));
             firmware.Increase(General, TotalCycles);
             firmware.Set(General, RemoteAlmostReady, true);
         },

@@ -1,6 +1,8 @@
 #include "simulator/PrintCycle.h"
 
 #include "Names.h"
+#include "engine/FileOperation.h"
+#include "simulator/LabelPicture.h"
 #include "simulator/RfidLabel.h"
 
 #include <algorithm>
@@ -9,18 +11,38 @@ using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
-PrintCycle::PrintCycle(Component &printer, Component &simulation)
-    : firmware(printer), control(simulation) {
+/// What stops the printer, and how it then reports its job.
+static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
+    static const std::string stopped = "Print Error";
+    static const std::vector<std::pair<std::string, std::string>> obstacles{
+        {LowPowerError, "Print Error Low Power"},
+        {MediaIsInvalid, "Print Error Media Is Invalid"},
+        {HeadOpenError, stopped},
+        {DoorOpenError, stopped},
+        {FatalError, stopped},
+        {SubstrateOutError, stopped},
+        {SubstrateStallError, stopped},
+        {RibbonRemainingOut, stopped},
+        {RibbonStallError, stopped},
+    };
+    return obstacles;
+}
+
+PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation)
+    : firmware(printer), zplHost(zpl), control(simulation) {
     // "refusal" lets each job end in an error.
     control.Offer("Outcome", "Simulator/Job", "outcome", "success");
 
     firmware.On(PrintOperations, PausePrinting, [this] { Pause(false); });
     firmware.On(PrintOperations, PausePrintingNow, [this] { Pause(true); });
     firmware.On(PrintOperations, CancelPrinting, [this] { Cancel(); });
-    firmware.On(Error, HeadOpenError, [this] {
-        if (firmware.Flag(Error, HeadOpenError))
-            Fail();
-    });
+    for (const auto &[error, status] : Obstacles())
+        firmware.On(Error, error, [this, &error = error, &status = status] {
+            if (firmware.Flag(Error, error))
+                Fail(status);
+            else if (state == State::Failed && !tasks.front().onEnd)
+                Resume(page, end - 1, false); // Nobody sees it in a queue, so nobody can resume it.
+        });
     firmware.On(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, [this](bool succeeds) {
         if (!succeeds || !firmware.Flag(PrintOperations, CompleteCurrentLabelAndProceedNextLabel))
             return;
@@ -30,6 +52,11 @@ PrintCycle::PrintCycle(Component &printer, Component &simulation)
             firmware.Set(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, false);
         });
     });
+}
+
+ZplScript PrintCycle::Read(const QByteArray &script) {
+    return {script, zplHost.Text(PrintOperations, ZPLFormatCharacter)[0],
+            zplHost.Text(PrintOperations, ZPLDelimiterCharacter)[0]};
 }
 
 void PrintCycle::Print(PrintTask task) {
@@ -44,6 +71,7 @@ void PrintCycle::StartJob() {
     firmware.Set(PrintOperations, IsPrinting, true);
     page = 0;
     end = tasks.front().pages;
+    hadPages = FileOperation::Exists(tasks.front().folder);
     Enter(State::Printing, "Printing");
     StartPage();
 }
@@ -51,13 +79,19 @@ void PrintCycle::StartJob() {
 void PrintCycle::StartPage() {
     if (page >= end)
         return FinishJob("Print Complete");
+    for (const auto &[error, status] : Obstacles())
+        if (firmware.Flag(Error, error))
+            return Fail(status);
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
     Next(300ms, [this] { FinishPage(); });
 }
 
 void PrintCycle::FinishPage() {
-    if (control.Text("Outcome", "Simulator/Job") == "refusal")
-        return Fail();
+    // The job may have been deleted meanwhile.
+    if (control.Text("Outcome", "Simulator/Job") == "refusal" ||
+        (hadPages && !FileOperation::Exists(tasks.front().folder)))
+        return Fail("Print Error");
+    KeepPrinted(Picture());
     if (tasks.front().hasTags)
         ProcessTag(firmware, PageFile());
     firmware.Set(PrintOperations, CurrentPagePrinted, true);
@@ -107,12 +141,12 @@ void PrintCycle::Pause(bool atOnce) {
     }
 }
 
-void PrintCycle::Fail() {
+void PrintCycle::Fail(const std::string &status) {
     if (state != State::Printing && state != State::Pausing && state != State::Paused)
         return;
     step.reset();
     firmware.Set(Error, PrintJobError, true);
-    Enter(State::Failed, "Print Error");
+    Enter(State::Failed, status);
 }
 
 void PrintCycle::ResumeSoon(std::uint32_t first, bool onDemand) {
@@ -167,6 +201,18 @@ void PrintCycle::Enter(State newState, const std::string &status) {
 void PrintCycle::Next(std::chrono::milliseconds time, std::function<void()> work) {
     step = std::make_unique<QObject>();
     firmware.After(time, std::move(work), step.get());
+}
+
+QImage PrintCycle::Picture() {
+    const QByteArray &script = tasks.front().script;
+    if (script.isEmpty())
+        return PictureOfPage(PageFile());
+    static constexpr int MilsPerInch = 1000;
+    const auto dots = [this](const std::string &length) {
+        return static_cast<int>(firmware.Number(SubstratePrinterProperties, length) *
+                                zplHost.Number(PrintOperations, ZPLEmulatedDpi) / MilsPerInch);
+    };
+    return Read(script).Draw(page, {dots(ZplLabelWidthInMils), dots(ZplLabelHeightInMils)});
 }
 
 /// Copies print the same page files again, whole sets of them when they are collated.

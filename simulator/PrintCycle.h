@@ -1,13 +1,15 @@
 #pragma once
 
 #include "simulator/Component.h"
+#include "simulator/ZplScript.h"
 
 #include <cstdint>
 #include <deque>
 
 /// What is to be printed, and who wants to hear of it.
 struct PrintTask {
-    std::string folder;             ///< of the page files; empty for a script
+    std::string folder;             ///< of the page files, or the file of a script
+    QByteArray script;              ///< in place of page files
     std::uint32_t pages = 1;        ///< labels, copies included
     std::uint32_t pagesPerCopy = 0; ///< 0: each label has a page of its own
     std::uint32_t copies = 1;
@@ -21,7 +23,10 @@ struct PrintTask {
 /// Prints one job at a time, label by label, as the firmware does.
 class PrintCycle {
 public:
-    PrintCycle(Component &firmware, Component &control);
+    PrintCycle(Component &firmware, Component &zplHost, Component &control);
+
+    /// As the printer's present settings say.
+    ZplScript Read(const QByteArray &script);
 
     /// As soon as the jobs before it are done.
     void Print(PrintTask task);
@@ -44,15 +49,17 @@ private:
     void FinishPage();
     void FinishJob(const std::string &status);
     void Pause(bool atOnce);
-    void Fail();
+    void Fail(const std::string &status);
+    QImage Picture();
     void Enter(State newState, const std::string &status);
     /// Replaces whatever was to come.
     void Next(std::chrono::milliseconds time, std::function<void()> step);
     std::string PageFile() const;
 
-    Component &firmware, &control;
+    Component &firmware, &zplHost, &control;
     std::deque<PrintTask> tasks; ///< the first one prints
     State state = State::Idle;
     std::uint32_t page = 0, end = 0;
+    bool hadPages = false; ///< when the job began
     std::unique_ptr<QObject> step;
 };

@@ -6,6 +6,8 @@
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 
+#include <QFile>
+
 #include <algorithm>
 #include <charconv>
 
@@ -43,6 +45,16 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycl
             return Drop(jobs.front().name);
         Begin(step == Step::AskForMedia ? Step::AskForTags : Step::Print);
     });
+
+    // Who switches a check off leaves its question unanswered, and other labels may make it
+    // needless.
+    for (const auto &[check, question] :
+         {std::pair(CheckPrinterHasCorrectMediaBeforePrint, Step::AskForMedia),
+          std::pair(CheckRfidUndetectedWarning, Step::AskForTags)})
+        spooler.On(PrintOperations, check, [this, question = question] {
+            if (step == question)
+                Begin(question);
+        });
 
     spooler.On(PrintOperations, AddPageToPrint, [this] {
         if (spooler.Number(PrintOperations, AddPageToPrint) != NoPage)
@@ -228,6 +240,11 @@ void PrintSpooler::PrintJob() {
     const JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(job.folder);
     PrintTask task;
     task.folder = data.JobPath;
+    if (data.JobSource == JobMetaDataContainer::ZPLSourceName) {
+        QFile script(QString::fromStdString(data.JobPath));
+        if (script.open(QIODevice::ReadOnly))
+            task.script = script.readAll();
+    }
     task.pages = data.NumberOfPages;
     task.pagesPerCopy = data.PagesPerCopy;
     task.copies = data.Copies;

@@ -17,12 +17,12 @@ Printer::Printer(Simulator &service)
       analytics(service, ComponentIdentifiers::PrinterAnalytics),
       propertyServer(service, ComponentIdentifiers::PropertyServer),
       application(service, ComponentIdentifiers::PerMainAndApps), control(service, "Simulator"),
-      printCycle(firmware, control),
+      printCycle(firmware, zplHost, control),
       printSpooler(
           spooler, application, printCycle,
           jobHandler.Text(PropertyGroups::PrintOperations, PropertyNames::PathToSpooledJobs)),
-      jobs(jobHandler, zplHost, printCycle), designs(application, jobHandler),
-      manualPrinter(firmware), fileTransfer(propertyServer),
+      jobs(jobHandler, printCycle), designs(application, jobHandler), manualPrinter(firmware),
+      fileTransfer(propertyServer),
       scenes(service, control, firmware, jobHandler, jobs, manualPrinter, fileTransfer) {
     AddFirmwareReactions(firmware, jobHandler);
     AddMediaReactions(firmware);

@@ -1,6 +1,7 @@
 #include "simulator/Scenes.h"
 
 #include "Names.h"
+#include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 
 using namespace PropertyGroups;
@@ -45,7 +46,9 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
     scenes["void-tag"] = [this](Words &words) {
         firmware.Set(ImageOperations, BitmapImageRequest, words["json"]);
     };
-    scenes["job"] = [&jobs](Words &words) { jobs.Accept(words["file"]); };
+    scenes["job"] = [&jobs](Words &words) { jobs.Receive(words["file"]); };
+    scenes["stick"] = [this](Words &words) { PlugIn(words["folder"]); };
+    scenes["no-stick"] = [this](Words &) { PlugIn({}); };
     scenes["cycle"] = [&manualPrinter](Words &) { manualPrinter.StartCycle(); };
     scenes["pair"] = [this](Words &words) {
         firmware.Set(PropertyGroups::Bluetooth, BluetoothPairRequest, words["name"]);
@@ -111,6 +114,20 @@ void Scenes::LoadRoll(Words &words) {
     firmware.Set(PrintOperations, PrinterOperationMode,
                  (isManual ? ManualLabelSmartRibbon : SmartLabelSmartRibbon) + isManualRibbon);
     firmware.Order(Error, HeadOpenError, false);
+}
+
+/// A USB stick with what the folder holds. What the application writes there stays in the folder.
+void Scenes::PlugIn(const std::filesystem::path &folder) {
+    const std::filesystem::path stick = PlatformStrings::Devices::UsbPath;
+    std::error_code error;
+    if (is_symlink(stick, error))
+        remove(stick, error);
+    if (folder.empty())
+        return;
+    if (is_directory(folder, error))
+        create_directory_symlink(folder, stick, error);
+    if (!is_symlink(stick, error))
+        control.Set(Scene, Problem, "cannot plug in " + folder.string());
 }
 
 void Scenes::SetError(const std::string &name, bool isSet) {

@@ -4,6 +4,7 @@
 #include "simulator/JobHandler.h"
 #include "simulator/ManualPrinter.h"
 
+#include <filesystem>
 #include <map>
 
 /// What happens to a printer in several steps. A scene plays when Simulator/Scene/Play is set to
@@ -19,6 +20,7 @@ private:
 
     void Play(const std::string &scene);
     void LoadRoll(Words &words);
+    void PlugIn(const std::filesystem::path &folder);
     void SetError(const std::string &name, bool isSet);
 
     Component &control, &firmware, &jobHandler;

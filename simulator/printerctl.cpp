@@ -2,6 +2,7 @@
 #include "simulator/ServiceClient.h"
 
 #include <cstdio>
+#include <filesystem>
 
 using Words = std::vector<std::string>;
 
@@ -18,7 +19,8 @@ printerctl play SCENE [NAME=VALUE]...
     prompt text=TEXT [value=TEXT]
     transfer name=FILE size=BYTES
     void-tag json=TEXT
-    job file=PATH
+    job file=PATH: comes from the network
+    stick folder=PATH, no-stick: a USB stick with what the folder holds
     pair name=TEXT
     error name=NAME, clear name=NAME
     remote open=JOB, remote app=NAME, remote clear
@@ -100,9 +102,15 @@ static int PlayRemote(ServiceClient &service, const std::string &order) {
     return 0;
 }
 
-static int Play(ServiceClient &service, const Words &words) {
+static int Play(ServiceClient &service, Words words) {
     if (words[1] == "remote" && words.size() == 3)
         return PlayRemote(service, words[2]);
+    // The simulated printer may run elsewhere.
+    for (std::string &word : words)
+        for (const std::string name : {"file=", "folder="})
+            if (word.starts_with(name))
+                word.replace(name.size(), word.npos,
+                             std::filesystem::absolute(word.substr(name.size())).string());
     const std::string problem = service.Play(words[1], {words.begin() + 2, words.end()});
     return problem.empty() ? 0 : Fail(problem);
 }

@@ -103,6 +103,7 @@ private slots:
                                 << QStringList{"Print Canceling", "Print Canceled", ""};
         QTest::newRow("pause") << PausePrinting << QStringList{"Print Pausing", "Print Paused"};
         QTest::newRow("head open") << HeadOpenError << QStringList{"Print Error"};
+        QTest::newRow("low power") << LowPowerError << QStringList{"Print Error Low Power"};
     }
 
     void JobIsStopped() {
@@ -114,10 +115,19 @@ private slots:
         listener.Follow(FirmwareDriver, PrintOperations, PrintJobStatus);
         Spool("long", 1000);
         QCOMPARE(Next(listener, 1), QStringList("PrintJobStatus=Printing"));
-        printer.Set(FirmwareDriver, command == HeadOpenError ? Error : PrintOperations, command,
-                    "true");
+        const bool isError = QString::fromStdString(command).endsWith("Error");
+        printer.Set(FirmwareDriver, isError ? Error : PrintOperations, command, "true");
         QCOMPARE(Next(listener, static_cast<int>(statuses.size())),
                  statuses.replaceInStrings(QRegularExpression("^"), "PrintJobStatus="));
+    }
+
+    void DeletedJobStopsPrinting() {
+        PrinterService printer;
+        FileOperation::MakeDirectory(store + "/gone");
+        Spool("gone", 1000);
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Printing"));
+        FileOperation::DeleteDirectory(store + "/gone", true, {});
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Error"));
     }
 
     void QueueIsReordered() {
@@ -155,11 +165,13 @@ private slots:
         const auto part = std::make_shared<StringProperty>("", CurrentPrintJobSubstratePartNumber,
                                                            "", PrintOperations, "");
         std::atomic<int> asked = 0;
+        std::atomic<bool> answers = true;
         question->AddCallback([&](const std::shared_ptr<Property> &) {
             if (part->GetValue() == "LABEL-4X6")
                 ++asked;
-            application.client->SetRemotePropertyValue(PrintSpooler, PrintOperations,
-                                                       CanSendCurrentJobToPrintResponse, "false");
+            if (answers)
+                application.client->SetRemotePropertyValue(
+                    PrintSpooler, PrintOperations, CanSendCurrentJobToPrintResponse, "false");
         });
         application.manager->RegisterProperty(part);
         application.manager->RegisterProperty(question);
@@ -169,21 +181,35 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(spoolFolder + "/wrong"));
         QCOMPARE(asked.load(), 1);
         QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2500");
+
+        // Without the check its question needs no answer any more.
+        answers = false;
+        Spool("held", 1);
+        QTRY_COMPARE(asked.load(), 2);
+        printer.Set(PrintSpooler, PrintOperations, CheckPrinterHasCorrectMediaBeforePrint, "false");
+        QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, "2501"));
     }
 
+    /// A format that only changes settings prints nothing.
     void EachScriptIsAJob() {
         PrinterService printer;
         ServiceClient listener("listener");
         QVERIFY(listener.Connect());
         listener.Follow(FirmwareDriver, PrintOperations, JobPrintingComplete);
-        const std::string script = R"({"SessionId":255,"Command":1}^XA^XZ^XA^XZ)";
+        const std::string script = R"({"SessionId":255,"Command":1}^XA^CI28^XZ^XA^LL900^CFD,80)"
+                                   "^FO50,50^FDStrip^FS^FO50,200^GB1100,,3^FS^XZ"
+                                   "^XA^PQ2^FO9,9^FDTwo^FS^XZ";
         const std::string text = QByteArray::fromStdString(script).toBase64().toStdString();
         for (int i = 0; i < 2; ++i)
             QVERIFY(printer.Set(JobHandler, PrintOperations, ZPLCommandToProcess, text));
         QCOMPARE(
             Next(listener, 4).join(' '),
             QString("JobPrintingComplete=false JobPrintingComplete=true ").repeated(2).trimmed());
-        QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2504");
+        QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2506");
+        const QImage strip(QString::fromStdString(RootPath(std::string("/run/printed/1.png"))));
+        QCOMPARE(strip.size(), QSize(1200, 900));
+        QCOMPARE(strip.pixelColor(1149, 202), QColor(Qt::black));
+        QCOMPARE(strip.pixelColor(1149, 203), QColor(Qt::white));
         QFile kept(QString::fromStdString(RootPath(std::string("/run/received/script-2.zpl"))));
         QVERIFY(kept.open(QIODevice::ReadOnly));
         QCOMPARE(kept.readAll().toStdString(), script);

@@ -60,6 +60,19 @@ private slots:
         QCOMPARE(get(PeelAccessoryDeviceInitialized), isPeelModule);
     }
 
+    void StickShowsFolder() {
+        PrinterService printer;
+        const std::string folder = RootPath(std::string("/photos"));
+        const std::string stick = RootPath(std::string("/media/usb1"));
+        FileOperation::MakeDirectory(folder + "/JobStore");
+        QVERIFY(printer.Play("stick", {"folder=" + folder}));
+        QVERIFY(FileOperation::IsDirectory(stick + "/JobStore"));
+        QVERIFY(printer.Play("no-stick"));
+        QVERIFY(!FileOperation::Exists(stick) && FileOperation::IsDirectory(folder + "/JobStore"));
+        QVERIFY(!printer.Play("stick", {"folder=" + folder + "/none"}));
+        QVERIFY(!FileOperation::Exists(stick));
+    }
+
     void TransferWaitsForApplication_data() {
         QTest::addColumn<std::string>("outcome");
         QTest::addColumn<QStringList>("reports");

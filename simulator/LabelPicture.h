@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QImage>
+
+#include <string>
+
+class JSONPrintJob;
+
+/// What a page of a job looks like; null for a page without a picture.
+QImage PictureOf(JSONPrintJob &page);
+QImage PictureOfPage(const std::string &pageFile);
+
+/// The small picture that lists show of a page.
+void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page);
+
+/// Keeps what the printer has printed, so that developers see it: R/run/printed/1.png and so on,
+/// the last hundred labels.
+void KeepPrinted(const QImage &label);
