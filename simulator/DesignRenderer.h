@@ -21,8 +21,6 @@ private:
     void RenderNext();
     void Answer();
 
-    /// Makes the folder of a new job with the design and its first label; empty on failure.
-    std::string MakeJob(const std::string &design) const;
     /// The labels from this one on, then the answer.
     void DrawPages(const std::string &folder, std::uint32_t page);
 

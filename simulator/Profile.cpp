@@ -29,10 +29,10 @@ Profile Profile::Full() {
 
 Profile Profile::Basic() {
     Profile profile;
-    profile.features = {"noExternalApps",      "printAdjustments",  "printSpeed",
-                        "printEnergySettings", "cutLocation",       "cutAfterSet",
-                        "manualPrintQueue",    "screenSettings",    "externalHardware",
-                        "diagnostics",         "passwordProtection"};
+    profile.features = {"noExternalApps",      "printAdjustments",   "printSpeed",
+                        "printEnergySettings", "cutLocation",        "cutAfterSet",
+                        "manualPrintQueue",    "screenSettings",     "externalHardware",
+                        "diagnostics",         "passwordProtection", "storedPrintJobs"};
     return profile;
 }
 

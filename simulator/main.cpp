@@ -8,6 +8,7 @@
 #include "simulator/Printer.h"
 #include "simulator/PrinterFiles.h"
 #include "simulator/Profile.h"
+#include "simulator/SampleJobs.h"
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
@@ -81,10 +82,19 @@ int main(int argc, char **argv) {
             entry.offered &= entry.group != PropertyGroups::SubstratePrinterProperties &&
                              entry.group != PropertyGroups::RibbonPrinterProperties &&
                              entry.group != PropertyGroups::InkPrinterProperties;
+    const std::string jobStore =
+        store
+            .Find({ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+                   PropertyNames::PathToStoredJobs})
+            ->value;
+    const bool isNew = !FileOperation::IsDirectory(jobStore);
     if (!MakePrinterFiles(profile, store))
         return 1;
-    if (options.isSet("prepare"))
+    if (options.isSet("prepare")) {
+        if (isNew)
+            MakeSampleJobs(jobStore);
         return 0;
+    }
 
     Simulator simulator(store, pace);
     Printer printer(simulator);

@@ -312,6 +312,28 @@ private slots:
         QTRY_COMPARE(answers.load(), 2);
         QVERIFY(FileOperation::Exists(job + "/2") &&
                 FileOperation::Exists(job + "/2.thumbnail.bmp"));
+
+        // A job that is to print at once has all its labels with the first answer.
+        flag(PrintTWXJobAfterImport)->SetValue(true);
+        firstPage->SetValue("");
+        firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
+        QTRY_VERIFY(firstDone->GetValue());
+        QVERIFY(folder->GetValue() != job && FileOperation::Exists(folder->GetValue() + "/2"));
+    }
+
+    /// Only once: who deletes them does not want them again.
+    void NewPrinterHasSomeJobs() {
+        const auto prepare = [] {
+            QProcess::execute(InBuild("bin/printer-simulator"), {"--prepare"});
+            return FileOperation::EnumerateDirectories(store);
+        };
+        const auto jobs = prepare();
+        QCOMPARE(jobs.size(), 4u);
+        for (const std::wstring &job : jobs)
+            QVERIFY(FileOperation::Exists(job + L"/TransferDone") &&
+                    FileOperation::Exists(job + L"/0.thumbnail.bmp"));
+        FileOperation::DeleteDirectory(jobs.front(), true, {});
+        QCOMPARE(prepare().size(), 3u);
     }
 
     /// As a run of "read and show" does it: one page for three labels, complete with its marker.
