@@ -94,6 +94,7 @@ void PrintCycle::FinishPage() {
     KeepPrinted(Picture());
     if (tasks.front().hasTags)
         ProcessTag(firmware, PageFile());
+    control.Order("Rfid", "NextTag", true);
     firmware.Set(PrintOperations, CurrentPagePrinted, true);
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
     ++page;

@@ -3,10 +3,12 @@
 #include "Names.h"
 #include "engine/FileOperation.h"
 #include "simulator/PrinterFiles.h"
+#include "simulator/RfidLabel.h"
 #include "simulator/RfidTag.h"
 
 #include <algorithm>
 #include <array>
+#include <cstdlib>
 #include <map>
 
 using namespace std::chrono_literals;
@@ -21,6 +23,7 @@ enum ErrorCode {
     UnexpectedError = 16,
     NoTagFound = 32,
     MemoryLocked = 4111,
+    TooLittlePower = 4112,
     MultipleTagsFound = 5000
 };
 
@@ -40,10 +43,19 @@ public:
         PlaceNewTag();
     }
 
+    /// The labels have moved on.
     void PlaceNewTag();
 
     /// Runs a one-shot request: the application sees it being processed, then its error code.
     void Process(bool succeeds, const std::function<ErrorCode()> &act);
+
+    /// Levels count from the strongest. A tag takes more power to write than to read.
+    bool CanRead() { return Level(RfidEncoderPrimaryAntennaRxPower) < 28; }
+    bool CanWrite() { return Level(RfidEncoderPrimaryAntennaTxPower) < 24; }
+
+    /// The encoder works with its own copy of these: a command applies what was written, and
+    /// reading the setup shows again what is in force.
+    std::map<std::string, std::string> setup;
 
     ErrorCode Read(BankIndex index, const std::string &target);
     ErrorCode Write(BankIndex index, const std::string &source);
@@ -51,13 +63,17 @@ public:
     ErrorCode Kill();
 
 private:
+    int Level(const std::string &power) { return std::atoi(setup[power].c_str()); }
+
     Component &firmware, &control;
     std::array<Bank, BankCount> banks;
+    bool killed = false;
     unsigned tagsSeen = 0;
 };
 
 void RfidEncoder::PlaceNewTag() {
     ++tagsSeen;
+    killed = false;
     banks = {};
     banks[TagIdentifier].data = TagIdentifierOf(tagsSeen);
     banks[Epc].data = EpcOf(tagsSeen);
@@ -69,11 +85,14 @@ void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act) 
     firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, true);
     firmware.After(150ms, [this, succeeds, act] {
         const long long tags = control.Number("Rfid", "Tags");
+        const long long chosen = control.Number("Rfid", "ErrorCode");
+        const bool isSilent = !tags || killed || !CanRead() || !HasTag(firmware);
         firmware.Set(RfidEncoderOperations, RfidEncoderErrorCode,
-                     static_cast<int>(!succeeds  ? UnexpectedError
-                                      : !tags    ? NoTagFound
-                                      : tags > 1 ? MultipleTagsFound
-                                                 : act()));
+                     static_cast<int>(chosen      ? static_cast<ErrorCode>(chosen)
+                                      : !succeeds ? UnexpectedError
+                                      : isSilent  ? NoTagFound
+                                      : tags > 1  ? MultipleTagsFound
+                                                  : act()));
         firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, false);
     });
 }
@@ -91,6 +110,8 @@ ErrorCode RfidEncoder::Read(BankIndex index, const std::string &target) {
 
 ErrorCode RfidEncoder::Write(BankIndex index, const std::string &source) {
     Bank &bank = banks[index];
+    if (!CanWrite())
+        return TooLittlePower;
     if (bank.access == Bank::Locked || bank.access == Bank::AlwaysLocked)
         return MemoryLocked;
     const std::string &data = firmware.Text(RfidEncoderOperations, source);
@@ -110,7 +131,7 @@ ErrorCode RfidEncoder::SetAccess(BankIndex index, Bank::Access access) {
 
 /// A killed tag never answers again.
 ErrorCode RfidEncoder::Kill() {
-    control.Set("Rfid", "Tags", 0);
+    killed = true;
     return NoError;
 }
 } // namespace
@@ -152,18 +173,15 @@ static void AddTagRequests(Component &firmware, const std::shared_ptr<RfidEncode
     }
 }
 
-/// The encoder works with its own copy of these settings: a command applies what was written, and
-/// reading the setup shows again what is in force.
-static void AddSetup(Component &firmware) {
-    const auto inForce = std::make_shared<std::map<std::string, std::string>>();
+static void AddSetup(Component &firmware, const std::shared_ptr<RfidEncoder> &encoder) {
     for (const auto &[trigger, setting] :
          {std::pair(SetUhfTxPowerLevel, RfidEncoderPrimaryAntennaTxPower),
           std::pair(SetUhfRxPowerLevel, RfidEncoderPrimaryAntennaRxPower),
           std::pair(SetUhfPrimaryAntennaNumber, RfidEncoderPrimaryAntennaNumber),
           std::pair(SetUhfRegion, RfidUhfRegion)}) {
-        (*inForce)[setting] = firmware.Text(RfidEncoderOperations, setting);
-        firmware.On(RfidEncoderOperations, trigger, [&firmware, inForce, setting = setting] {
-            (*inForce)[setting] = firmware.Text(RfidEncoderOperations, setting);
+        encoder->setup[setting] = firmware.Text(RfidEncoderOperations, setting);
+        firmware.On(RfidEncoderOperations, trigger, [&firmware, encoder, setting = setting] {
+            encoder->setup[setting] = firmware.Text(RfidEncoderOperations, setting);
         });
     }
 
@@ -182,8 +200,8 @@ static void AddSetup(Component &firmware) {
         });
     };
     request(UhfStoreCurrentSetup, RfidStoreSetupInfoResult, [] {});
-    request(UhfGetSetupInfo, RfidGetSetupInfoResult, [&firmware, inForce] {
-        for (const auto &[setting, value] : *inForce)
+    request(UhfGetSetupInfo, RfidGetSetupInfoResult, [&firmware, encoder] {
+        for (const auto &[setting, value] : encoder->setup)
             firmware.Set(RfidEncoderOperations, setting, value);
     });
 }
@@ -230,10 +248,18 @@ static void VerifyManualOverride(Component &firmware, bool succeeds) {
 
 void AddRfidReactions(Component &firmware, Component &control) {
     control.Offer("Rfid", "Tags", "uint32", 1);
+    control.Offer("Rfid", "NextTag", "bool", false);
+    // Anything but 0 is the result of every request.
+    control.Offer("Rfid", "ErrorCode", "uint32", 0);
     const auto encoder = std::make_shared<RfidEncoder>(firmware, control);
     control.On("Rfid", "Tags", [encoder] { encoder->PlaceNewTag(); });
+    control.On("Rfid", "NextTag", [encoder] { encoder->PlaceNewTag(); });
+    firmware.On(General, FeedLabel, [&firmware, encoder](bool succeeds) {
+        if (succeeds)
+            firmware.After(600ms, [encoder] { encoder->PlaceNewTag(); });
+    });
     AddTagRequests(firmware, encoder);
-    AddSetup(firmware);
+    AddSetup(firmware, encoder);
 
     firmware.On(
         RfidEncoderOperations, PerformRfidEncoderUserCalibration, [&firmware](bool succeeds) {
@@ -244,7 +270,11 @@ void AddRfidReactions(Component &firmware, Component &control) {
                     CalibratePower(firmware, CalibrationRoutine, RfidEncoderTxPowerVerificationDone,
                                    succeeds);
                 });
-    firmware.On(RfidEncoderOperations, PerformRfidManualOverrideVerification, VerifyManualOverride);
+    firmware.On(RfidEncoderOperations, PerformRfidManualOverrideVerification,
+                [&firmware, encoder](bool succeeds) {
+                    VerifyManualOverride(firmware,
+                                         succeeds && encoder->CanRead() && encoder->CanWrite());
+                });
     firmware.On(RfidEncoderOperations, ResetDefaultRfidEncodingAction, [&firmware] {
         firmware.Reset(RfidEncoderOperations, RfidUhfPrintEncodePrintFlowEnabled);
     });

@@ -49,8 +49,20 @@ static std::string ReadMemories(const std::string &pageFile, unsigned tag) {
     return line;
 }
 
+bool HasTag(Component &firmware) {
+    static constexpr int ManualMedia = 3;
+    const bool isManual = firmware.Number(SubstratePrinterProperties, SubstrateMode) == ManualMedia;
+    return firmware.Flag(SubstratePrinterProperties,
+                         isManual ? ManualLabelIsRfidMedia : SubstrateIsRfidMedia);
+}
+
 void ProcessTag(Component &firmware, const std::string &pageFile) {
     static constexpr int LogNothing = 3;
+    if (!HasTag(firmware)) {
+        firmware.Increase(RfidEncoderOperations, RfidSessionBadTagsCount);
+        firmware.Increase(AnalyticsLifetime, RfidLifetimeBadTagsCount);
+        return;
+    }
     firmware.Increase(RfidEncoderOperations, RfidSessionGoodTagsCount);
     firmware.Increase(AnalyticsLifetime, RfidLifetimeGoodTagsCount);
     const auto tag =

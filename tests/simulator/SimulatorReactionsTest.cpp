@@ -164,6 +164,13 @@ class SimulatorReactionsTest : public QObject {
         return printer.Set(property.component, property.group, property.name, property.value);
     }
 
+    static QString TagResult(PrinterService &printer, const std::string &request) {
+        printer.Set(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode, "12345678");
+        printer.Set(FirmwareDriver, RfidEncoderOperations, request, "true");
+        printer.WaitFor(FirmwareDriver, RfidEncoderOperations, ProcessingRfidAdhocRequest, "false");
+        return printer.Get(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode);
+    }
+
     static void Choose(PrinterService &printer, const Change &command, const char *outcome) {
         QVERIFY(printer.SetOutcome(command.component, command.group, command.name, outcome));
     }
@@ -233,13 +240,7 @@ private slots:
 
     void TagKeepsItsLocks() {
         PrinterService printer;
-        const auto code = [&](const std::string &request) {
-            printer.Set(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode, "12345678");
-            printer.Set(FirmwareDriver, RfidEncoderOperations, request, "true");
-            printer.WaitFor(FirmwareDriver, RfidEncoderOperations, ProcessingRfidAdhocRequest,
-                            "false");
-            return printer.Get(FirmwareDriver, RfidEncoderOperations, RfidEncoderErrorCode);
-        };
+        const auto code = [&](const std::string &request) { return TagResult(printer, request); };
         const auto write = [&](const char *data) {
             printer.Set(FirmwareDriver, RfidEncoderOperations, UhfEPCReadWriteData, data);
             return code(TriggerUhfEPCWrite);
@@ -264,6 +265,43 @@ private slots:
         QVERIFY(printer.Set("Simulator", "Rfid", "Tags", "1"));
         QCOMPARE(code(TriggerUhfKillTag), "0");
         QCOMPARE(code(TriggerUhfTidRead), "32");
+        // The next label brings another tag.
+        printer.Set(FirmwareDriver, General, FeedLabel, "true");
+        QVERIFY(printer.WaitFor(FirmwareDriver, General, UserFeedActive, "false"));
+        QCOMPARE(code(TriggerUhfTidRead), "0");
+    }
+
+    void TagRequestFails_data() {
+        QTest::addColumn<Reaction>("cause"); // its trigger is the request
+        QTest::addColumn<QString>("code");
+
+        const auto encoder = [](const std::string &name, const std::string &value) {
+            return Is(RfidEncoderOperations, name, value);
+        };
+        QTest::newRow("weak") << Reaction{encoder(TriggerUhfEPCWrite, "true"),
+                                          {encoder(RfidEncoderPrimaryAntennaTxPower, "29"),
+                                           encoder(SetUhfTxPowerLevel, "true"),
+                                           encoder(UhfEPCReadWriteData, "ABCD")},
+                                          {}}
+                              << "4112";
+        QTest::newRow("plain labels")
+            << Reaction{encoder(TriggerUhfTidRead, "true"),
+                        {Is(SubstratePrinterProperties, SubstrateIsRfidMedia, "false")},
+                        {}}
+            << "32";
+        QTest::newRow("chosen") << Reaction{encoder(TriggerUhfTidRead, "true"),
+                                            {{"Simulator", "Rfid", "ErrorCode", "97"}},
+                                            {}}
+                                << "97";
+    }
+
+    void TagRequestFails() {
+        QFETCH(Reaction, cause);
+        QFETCH(QString, code);
+        PrinterService printer;
+        for (const Change &change : cause.success)
+            QVERIFY(Set(printer, change));
+        QCOMPARE(TagResult(printer, cause.trigger.name), code);
     }
 
     void PrinterJoinsNetwork_data() {
