@@ -24,15 +24,19 @@ bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
                             const std::string &name) -> const std::string & {
         return store.Find({component, group, name})->value;
     };
-    for (const std::string &folder :
-         {PlatformStrings::Devices::UsbRootPath.string(),
-          pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
-                 PropertyNames::PathToStoredJobs),
-          pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
-                 PropertyNames::PathToSpooledJobs),
-          pathOf(ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
-                 PropertyNames::CertificateStore),
-          RootPath(std::string("/run"))}) {
+    std::vector<std::string> folders{
+        PlatformStrings::Devices::UsbRootPath.string(),
+        StringOperation::WStringToUtf8(PlatformStrings::FilePaths::AppBin),
+        pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+               PropertyNames::PathToStoredJobs),
+        pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+               PropertyNames::PathToSpooledJobs),
+        pathOf(ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
+               PropertyNames::CertificateStore),
+        RootPath(std::string("/run"))};
+    if (profile.Meets("sdCard"))
+        folders.push_back(RootPath(std::string("/Storage_Card/Store")));
+    for (const std::string &folder : folders) {
         if (!FileOperation::MakeDirectory(folder)) {
             Log("cannot make the folder " + folder);
             return false;

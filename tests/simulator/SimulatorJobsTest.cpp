@@ -334,6 +334,10 @@ private slots:
                     FileOperation::Exists(job + L"/0.thumbnail.bmp"));
         FileOperation::DeleteDirectory(jobs.front(), true, {});
         QCOMPARE(prepare().size(), 3u);
+
+        // Where manufacturing values lie.
+        for (const char *folder : {"/boot/bin", "/Storage_Card/Store"})
+            QVERIFY(FileOperation::IsDirectory(RootPath(std::string(folder))));
     }
 
     /// As a run of "read and show" does it: one page for three labels, complete with its marker.
