@@ -17,19 +17,40 @@
 
 static constexpr char Archive[] = "/Archived";
 
+static constexpr char Begin[] = "{\"properties\":[", End[] = "]}\n";
+
+/// With a comma in front, if there is anything before it.
+static void AddEntry(std::string &json, const std::string &error, const std::string &time) {
+    json += json.empty() || json.back() == '[' ? "{" : ",{";
+    json += JsonMembers({{"name", error}});
+    json += "\"time\":";
+    AppendQuoted(json, time);
+    json += '}';
+}
+
 /// One error each two hours of that day.
 static std::string MakeLog(const std::string &day, const std::vector<std::string> &errors) {
+    std::string json = Begin;
+    for (std::size_t i = 0; i < errors.size(); ++i)
+        AddEntry(json, errors[i], day + std::to_string(10 + 2 * i) + "3000");
+    return json + End;
+}
+
+void LogErrors(const std::string &log, const std::string &error, unsigned count,
+               const QDateTime &last) {
+    static constexpr qint64 EndLength = sizeof End - 1;
+    QFile file(QString::fromStdString(log));
+    if (!file.exists() && !WritePrinterFile(log, std::string(Begin) + End))
+        return;
+    // Written in place: a log may have a million errors.
     std::string json;
-    for (std::size_t i = 0; i < errors.size(); ++i) {
-        std::string time = std::to_string(10 + 2 * i);
-        time.insert(0, day).append("3000");
-        json += json.empty() ? "{" : ",{";
-        json += JsonMembers({{"name", errors[i]}});
-        json += "\"time\":";
-        AppendQuoted(json, time);
-        json += '}';
-    }
-    return "{\"properties\":[" + json + "]}\n";
+    if (!file.open(QIODevice::ReadWrite) || !file.seek(file.size() - EndLength - 1))
+        return Log("cannot write " + log);
+    json = file.read(1).toStdString();
+    while (count--)
+        AddEntry(json, error, last.addSecs(-60LL * count).toString("yyyyMMddHHmmss").toStdString());
+    file.seek(file.size() - EndLength - 1);
+    file.write((json + End).c_str());
 }
 
 static std::string Pack(const std::string &text) {

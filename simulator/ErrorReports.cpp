@@ -2,6 +2,7 @@
 
 #include "Names.h"
 #include "messages/ErrorFormatter.h"
+#include "simulator/ErrorLogs.h"
 
 #include <QCoreApplication>
 
@@ -13,7 +14,16 @@ static void Report(Component &firmware, Component &application, const std::strin
                                                                 : ErrorFormatter::ErrorInactive);
 }
 
-void AddErrorReports(Simulator &simulator, Component &firmware, Component &application) {
+static void WriteDown(Component &firmware, Component &analytics, const std::string &error) {
+    // That is how the printer works, no error.
+    if (firmware.Flag(PropertyGroups::Error, error) &&
+        error != PropertyNames::MediaDetectionInvalid)
+        LogErrors(analytics.Text(PropertyGroups::General, PropertyNames::AnalyticsLogFileName),
+                  error, 1, QDateTime::currentDateTime());
+}
+
+void AddErrorReports(Simulator &simulator, Component &firmware, Component &application,
+                     Component &analytics) {
     for (PropertyEntry &flag : simulator.Store().All()) {
         if (!flag.offered || flag.component != ComponentIdentifiers::FirmwareDriver ||
             flag.group != PropertyGroups::Error)
@@ -22,7 +32,12 @@ void AddErrorReports(Simulator &simulator, Component &firmware, Component &appli
         // What is over before the present request is answered was no error.
         flag.changed = [&] {
             firmware.After(
-                0ms, [&] { Report(firmware, application, error); }, qApp);
+                0ms,
+                [&] {
+                    Report(firmware, application, error);
+                    WriteDown(firmware, analytics, error);
+                },
+                qApp);
         };
         // The application starts without errors. What the user answers stays.
         application.On(PropertyGroups::PrinterError, error, [&] {

@@ -1,8 +1,11 @@
 #include "simulator/Reactions.h"
 
 #include "Names.h"
+#include "simulator/LabelPicture.h"
 #include "simulator/LabelProfile.h"
 #include "simulator/PrinterFiles.h"
+
+#include <cstdlib>
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
@@ -24,6 +27,11 @@ static long long FeedLength(Component &firmware) {
 static void Feed(Component &firmware, bool succeeds) {
     firmware.Set(General, IsFeedCutInProgress, true);
     firmware.Set(General, UserFeedActive, true);
+    // The gap behind the label passes.
+    for (const std::string &sensor : {MediaSensor, LeadingEdgeSensor}) {
+        firmware.After(200ms, [&firmware, sensor] { firmware.Set(Gpio, sensor, false); });
+        firmware.After(400ms, [&firmware, sensor] { firmware.Set(Gpio, sensor, true); });
+    }
     firmware.After(600ms, [&firmware, succeeds] {
         firmware.Increase(General, LifeTimeRasters,
                           FeedLength(firmware) * firmware.Number(General, DotsPerInch) / 1000);
@@ -35,21 +43,30 @@ static void Feed(Component &firmware, bool succeeds) {
 
 static void Cut(Component &firmware) {
     firmware.Pulse(General, UserCutActive, 300ms);
-    firmware.After(300ms, [&firmware] { firmware.Increase(General, LifeTimeCuts); });
+    firmware.Set(Gpio, CutterHomeSensor, false);
+    firmware.Pulse(Gpio, CutterAwaySensor, 200ms);
+    firmware.After(300ms, [&firmware] {
+        firmware.Set(Gpio, CutterHomeSensor, true);
+        firmware.Increase(General, LifeTimeCuts);
+    });
 }
 
-/// The readings tremble, so that each refresh shows new ones.
+/// The readings are never still, and never far from their usual value.
 static void ReadSensors(Component &firmware, bool succeeds) {
     if (!succeeds)
         return;
-    static constexpr int Tremble = 7;
-    static int refreshes = 0;
-    const int change = refreshes++ % 2 ? -Tremble : Tremble;
+    static constexpr int Changes[] = {7, -4, -9, 2, 4}; // Their sum is 0.
+    static std::size_t refreshes = 0;
+    const int change = Changes[refreshes++ % std::size(Changes)];
     for (const std::string &sensor :
          {CenterNotchAnalogSensor, EdgeNotchAnalogSensor, GapSensor, InboardEdgeNotchSensor,
           InboardGapSensor, InboardSensor, LeadingEdgeAnalogSensor, MediaAnalogSensor,
           OutboardEdgeNotchSensor, OutboardGapSensor, OutboardSensor})
         firmware.Increase(Sensors, sensor, change);
+    for (const std::string &sensor :
+         {BatteryVoltage, PrintHeadVoltage, PrintHeadVoltageAdc, ThermistorAmbientTemperature})
+        firmware.Set(Sensors, sensor,
+                     std::atof(firmware.Text(Sensors, sensor).c_str()) + change * 0.01);
 }
 
 static void CleanPrintheads(Component &firmware, bool succeeds) {
@@ -122,6 +139,8 @@ void AddFirmwareReactions(Component &firmware, Component &jobHandler) {
         });
     });
     firmware.On(ImageOperations, BitmapImageResponse, [&firmware] {
-        KeepReceived("void-tag.txt", firmware.Text(ImageOperations, BitmapImageResponse));
+        const std::string &bitmap = firmware.Text(ImageOperations, BitmapImageResponse);
+        KeepReceived("void-tag.txt", bitmap);
+        KeepPrinted(PictureOfBitmap(bitmap));
     });
 }

@@ -11,15 +11,19 @@ static QImage ImageOf(const std::vector<unsigned char> &file) {
     return QImage::fromData(file.data(), static_cast<int>(file.size()));
 }
 
-QImage PictureOf(JSONPrintJob &page) {
+QImage PictureOfBitmap(const std::string &packed) {
     static constexpr std::size_t LargestBitmap = 64 << 20;
+    return ImageOf(Lz4Text::Unpack(packed, LargestBitmap));
+}
+
+QImage PictureOf(JSONPrintJob &page) {
     if (const auto preview = page.GetPreviewImage())
         return ImageOf(preview->second);
     const std::unique_ptr<PrintPage> record = page.GetPrintPage();
     if (!record || record->GetLayers().empty())
         return {};
     // Of several inks black comes last.
-    return ImageOf(Lz4Text::Unpack(record->GetLayers().back().GetPackedBitmap(), LargestBitmap));
+    return PictureOfBitmap(record->GetLayers().back().GetPackedBitmap());
 }
 
 QImage PictureOfPage(const std::string &pageFile) {

@@ -9,6 +9,7 @@ class JSONPrintJob;
 /// What a page of a job looks like; null for a page without a picture.
 QImage PictureOf(JSONPrintJob &page);
 QImage PictureOfPage(const std::string &pageFile);
+QImage PictureOfBitmap(const std::string &packed);
 
 /// The small picture that lists show of a page.
 void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page);

@@ -31,8 +31,8 @@ Printer::Printer(Simulator &service)
     AddNetworkReactions(network, firmware, control);
     AddSystemReactions(system, control);
     AddUpgradeReactions(upgradeLauncher, simulator);
-    AddAnalyticsReactions(analytics);
-    AddErrorReports(simulator, firmware, application);
+    AddAnalyticsReactions(analytics, control);
+    AddErrorReports(simulator, firmware, application, analytics);
 
     zplHost.On(PropertyGroups::PrintOperations, PropertyNames::ZplUnPause, [this] {
         printSpooler.ResumeAt(

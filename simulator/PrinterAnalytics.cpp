@@ -7,7 +7,13 @@
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
-void AddAnalyticsReactions(Component &analytics) {
+void AddAnalyticsReactions(Component &analytics, Component &control) {
+    control.Offer("ErrorLog", "Add", "uint32", 0);
+    control.On("ErrorLog", "Add", [&analytics, &control] {
+        LogErrors(analytics.Text(General, AnalyticsLogFileName), RibbonStallError,
+                  static_cast<unsigned>(control.Number("ErrorLog", "Add")),
+                  QDateTime::currentDateTime());
+    });
     const auto folder = [&analytics] {
         return FileOperation::GetDirectory(analytics.Text(General, AnalyticsLogFileName));
     };

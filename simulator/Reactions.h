@@ -10,7 +10,8 @@ void AddRfidReactions(Component &firmware, Component &control);
 void AddNetworkReactions(Component &network, Component &firmware, Component &control);
 void AddSystemReactions(Component &system, Component &control);
 void AddUpgradeReactions(Component &launcher, Simulator &simulator);
-void AddAnalyticsReactions(Component &analytics);
+void AddAnalyticsReactions(Component &analytics, Component &control);
 
-/// The printer tells the application of each error that the application can show.
-void AddErrorReports(Simulator &simulator, Component &firmware, Component &application);
+/// The printer writes each error down and tells the application of those that it can show.
+void AddErrorReports(Simulator &simulator, Component &firmware, Component &application,
+                     Component &analytics);

@@ -26,6 +26,7 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
         const std::string &type = words["type"];
         firmware.Set(AccessoryProperties, AccessoryDeviceCreated, false);
         firmware.Set(AccessoryProperties, PostPrintAccessoryType, type);
+        firmware.Set(Gpio, PostPrintAccessoryPresent, type != "0");
         firmware.Set(AccessoryProperties, EndCutterSubType,
                      type == "4" ? PerforatingCutter : FullCutter);
         firmware.Set(AccessoryProperties, PeelAccessoryDeviceInitialized,
@@ -52,6 +53,9 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
     scenes["cycle"] = [&manualPrinter](Words &) { manualPrinter.StartCycle(); };
     scenes["pair"] = [this](Words &words) {
         firmware.Set(PropertyGroups::Bluetooth, BluetoothPairRequest, words["name"]);
+    };
+    scenes["old-errors"] = [this](Words &words) {
+        control.Order("ErrorLog", "Add", words["count"]);
     };
     scenes["error"] = [this](Words &words) { SetError(words["name"], true); };
     scenes["clear"] = [this](Words &words) { SetError(words["name"], false); };

@@ -23,6 +23,7 @@ printerctl play SCENE [NAME=VALUE]...
     stick folder=PATH, no-stick: a USB stick with what the folder holds
     pair name=TEXT
     error name=NAME, clear name=NAME
+    old-errors count=NUMBER: in the error log, a minute apart
     remote open=JOB, remote app=NAME, remote clear
 )";
 

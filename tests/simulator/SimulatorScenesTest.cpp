@@ -4,6 +4,9 @@
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
 
+#include <QJsonArray>
+#include <QJsonDocument>
+
 using namespace ComponentIdentifiers;
 using namespace PropertyGroups;
 using namespace PropertyNames;
@@ -164,6 +167,22 @@ private slots:
         QVERIFY(order(DeleteAnalyticsInfo));
         QVERIFY(printer.WaitFor(PrinterAnalytics, General, DeleteAnalyticsInfo, "false"));
         QCOMPARE(count("", L"json") + count("/Archived", L"lz4"), 0u);
+    }
+
+    void ErrorsAreWrittenDown() {
+        PrinterService printer;
+        const auto logged = [] {
+            QFile log(QString::fromStdString(RootPath(std::string("/Store/Analytics/log.json"))));
+            return log.open(QFile::ReadOnly)
+                       ? QJsonDocument::fromJson(log.readAll())["properties"].toArray()
+                       : QJsonArray();
+        };
+        const auto before = logged().size();
+        printer.Play("error", {"name=" + DoorOpenError});
+        QTRY_COMPARE(logged().size(), before + 1);
+        QCOMPARE(logged().last()["name"].toString().toStdString(), DoorOpenError);
+        printer.Play("old-errors", {"count=1000"});
+        QCOMPARE(logged().size(), before + 1001);
     }
 
     void SilentComponentIsNotReady() {
