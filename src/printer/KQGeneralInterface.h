@@ -119,4 +119,6 @@ signals:
     void adminPasswordChanged();
     /// The printer has answered, and every lock has its value.
     void locksTold();
+    /// Another program too may lock a single page, in silence otherwise.
+    void pageLocksChanged();
 };

@@ -2,12 +2,23 @@ import QtQml
 
 /// Whether the administrator password guards all of Settings, or only some of its pages.
 QtObject {
+    id: root
+
     /// One for each page that can be guarded by itself.
     readonly property var flags: [
         "protectSettingAbout", "protectSettingSystemConfiguration", "protectSettingPrintAdjustments", "protectSettingPrintQueue",
         "protectSettingConnection", "protectSettingDisplay", "protectSettingExternalHardware", "protectSettingMaintenance",
         "protectSettingDiagnostics", "protectSettingNotifications", "protectSettingZPL", "protectSettingRFID"
     ]
-    readonly property bool anyIndividualSettingsProtected: flags.some(flag => KQGeneralInterface[flag])
+    // A flag does not tell when another program sets it.
+    property int changes: 0
+    readonly property Connections watch: Connections {
+        target: KQGeneralInterface
+
+        function onPageLocksChanged() {
+            ++root.changes;
+        }
+    }
+    readonly property bool anyIndividualSettingsProtected: changes >= 0 && flags.some(flag => KQGeneralInterface[flag])
     readonly property bool passwordProtected: KQGeneralInterface.adminPasswordEnabled && !anyIndividualSettingsProtected
 }
