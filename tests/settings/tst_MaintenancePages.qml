@@ -1,5 +1,6 @@
 import QtQuick
 import QtTest
+import KCSupport
 import Settings
 import "../support"
 
@@ -28,6 +29,7 @@ TestScreen {
         }
     }
 
+    Component { id: menu; MaintenancePage {} }
     Component { id: cleaningPrinthead; CleanPrintheadPage {} }
     Component { id: replacingCutter; ReplaceCutterPage {} }
     Component { id: replacingTarp; ReplaceTarpPage {} }
@@ -36,6 +38,27 @@ TestScreen {
 
     PageTest {
         name: "MaintenancePages"
+
+        function test_backLeadsHomeStepByStep_data() {
+            return [
+                { tag: "asked for by the printer", returnToHome: true, used: false },
+                { tag: "other", returnToHome: false, used: true }
+            ];
+        }
+
+        function test_backLeadsHomeStepByStep(row) {
+            KCSettings.returnToHome = row.returnToHome;
+            const page = createTemporaryObject(menu, screen);
+            for (const index of [page.cleanPage, page.replacePage]) {
+                page.selected(index);
+                verify(page.dynamicItem(index).visible);
+                verify(page.handleBack());
+                verify(!page.dynamicItem(index).visible);
+            }
+            compare(page.handleBack(), row.used);
+            verify(!page.visible);
+            verify(!KCSettings.returnToHome);
+        }
 
         function test_everyStepOpensAndCloses() {
             const steps = createTemporaryObject(list, screen);

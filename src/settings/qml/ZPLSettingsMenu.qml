@@ -49,17 +49,6 @@ MenuListDoubleLine {
         keypad.visible = true;
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZPLSettingsTitleAndIcon.qml")]
     model: subPages.readyRows(SettingsSettings.zplSettingsList)
     onSelected: index => {
@@ -74,8 +63,8 @@ MenuListDoubleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.dotsPerInchZPL, item: dpiList, back: "hide", home: "hide" },
-            { on: SettingsSettings.zplPosition, name: "ZPLPosition", url: Qt.resolvedUrl("ZPLPosition.qml"), back: "hide close", home: "hide close" }
+            { on: SettingsSettings.dotsPerInchZPL, item: dpiList },
+            { on: SettingsSettings.zplPosition, name: "ZPLPosition", url: Qt.resolvedUrl("ZPLPosition.qml") }
         ]
     }
 

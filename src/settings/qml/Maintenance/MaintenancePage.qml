@@ -21,25 +21,16 @@ MenuListSingleLine {
     }
 
     function handleBack() {
-        const used = subPages.back();
-        if (used !== undefined)
-            return used;
-        if (KCSettings.returnToHome) {
-            KCSettings.returnToHome = false;
-            return false;
-        }
+        if (subPages.back())
+            return true;
+        const isForHost = KCSettings.returnToHome;
         close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        KCSettings.returnToHome = false;
-        close();
+        return !isForHost;
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/MaintenanceTitleAndIcon.qml")]
     model: constructItems()
+    onPageHidden: KCSettings.returnToHome = false
     onSelected: index => {
         if (index === KCSettings.menuButtonPrintTestLabelIndex)
             testLabel.visible = true;

@@ -10,7 +10,6 @@ MenuListSingleLine {
 
     readonly property SettingsWorkspaceArea menu: parent as SettingsWorkspaceArea
     readonly property bool enablePassword: KQGeneralInterface.adminPasswordEnabled
-    readonly property string printerPasswordAdvancedSettings: "PrinterPasswordAdvancedSettings"
 
     function loadKeyboard(mode) {
         menu.loadKeyboard(mode);
@@ -34,13 +33,6 @@ MenuListSingleLine {
             KQGeneralInterface[flag] = false;
     }
 
-    function handleBack() {
-        if (dynamicItemVisible(printerPasswordAdvancedSettings))
-            return dynamicItem(printerPasswordAdvancedSettings).handleBack();
-        close();
-        return true;
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/PrinterPasswordTitleAndIcon.qml")]
     model: constructItems()
     onEnablePasswordChanged: if (!enablePassword) removeProtection()
@@ -53,7 +45,7 @@ MenuListSingleLine {
         if (index === SettingsSettings.printerPasswordSet)
             loadKeyboard(menu.enteringPassword);
         else
-            showDynamicItem(printerPasswordAdvancedSettings, Qt.resolvedUrl("PrinterPasswordAdvancedSettings.qml"), root);
+            subPages.open(index);
     }
     onPageHidden: {
         menu?.dropNewPassword();
@@ -64,5 +56,14 @@ MenuListSingleLine {
 
     PasswordLock {
         id: lock
+    }
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: SettingsSettings.printerPasswordAdvancedSettings, name: "PrinterPasswordAdvancedSettings", url: Qt.resolvedUrl("PrinterPasswordAdvancedSettings.qml") }
+        ]
     }
 }

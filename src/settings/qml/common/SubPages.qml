@@ -56,12 +56,10 @@ QtObject {
         return page;
     }
 
-    /// True when a page was open.
+    /// True when a page was open, unless that leaves Back to the host.
     function back() {
         const row = openRow();
-        if (row)
-            pageOf(row).handleBack();
-        return row !== undefined;
+        return row !== undefined && pageOf(row).handleBack() !== false;
     }
 
     function home() {
