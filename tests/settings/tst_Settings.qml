@@ -26,6 +26,11 @@ TestScreen {
         }
     }
 
+    Component {
+        id: launcher
+        SettingsButton {}
+    }
+
     PageTest {
         name: "Settings"
 
@@ -83,6 +88,13 @@ TestScreen {
             compare([atStart, isBlocked(settings)], row.blocks);
         }
 
+        function test_launcherFollowsOtherPrograms() {
+            const button = createTemporaryObject(launcher, screen);
+            verify(button.passwordProtected);
+            Printer.set("SystemManager/General/ProtectSettingAbout", true);
+            verify(!button.passwordProtected);
+        }
+
         function test_onlyThePasswordOpensAPage() {
             lock(["PrintAdjustments"]);
             const settings = open();
@@ -107,7 +119,7 @@ TestScreen {
             const settings = open();
             const menu = settings.workspaceAreaObject;
             menu.selected(SettingsSettings.printing);
-            mouseClick(findChild(menu.kbd, "cancel"));
+            menu.kbd.cancel();
             verify(!menu.dynamicItemVisible("printingSettingsMenu"));
             compare([screen.isLeft, isBlocked(settings)], [row.isLeft, row.isLeft]);
         }
@@ -188,7 +200,7 @@ TestScreen {
             const settings = open();
             const menu = settings.workspaceAreaObject;
             menu.selected(SettingsSettings.printerPassword);
-            mouseClick(findChild(menu.kbd, "cancel"));
+            menu.kbd.cancel();
             verify(!menu.dynamicItemVisible("PrinterPasswordMenu"));
             verify(KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingAbout);
         }
@@ -226,7 +238,7 @@ TestScreen {
             Printer.set("FirmwareDriver/ProductInfo/PrinterSerialNumber", row.serial);
             const settings = open();
             const menu = settings.workspaceAreaObject;
-            mouseClick(findChild(menu.kbd, "forgotPassword"));
+            findChild(menu.kbd, "forgotPassword").clicked();
             const page = menu.dynamicItem("ForgotPasswordMenu");
             page.selected(SettingsSettings.forgotPasswordKey);
             enter(menu, row.key);

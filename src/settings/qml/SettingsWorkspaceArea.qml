@@ -172,7 +172,7 @@ MenuListSingleLine {
     }
 
     function handleBack() {
-        const used = dynamicItemVisible(forgotPassword) ? dynamicItem(forgotPassword).handleBack() : subPages.back() ?? false;
+        const used = dynamicItemVisible(forgotPassword) ? dynamicItem(forgotPassword).handleBack() : subPages.back();
         // The blocker goes with the page that it guards.
         if (!passwordProtected && !subPages.isOpen())
             blocker.enabled = false;
@@ -267,10 +267,24 @@ MenuListSingleLine {
         onClicked: root.loadKeyboard(root.checkingPassword)
     }
 
-    // Between a new password and its confirmation, a hasty second touch must not reach the page.
-    TouchShield {
-        z: keyboard.z
-        visible: root.kbd?.awaitsConfirmation ?? false
+    // The second of two hasty touches was meant for what stood there before the keyboard, or for the keyboard.
+    KCApplicationLayer {
+        owner: root
+        visible: settling.running
+        z: KCSettings.zOrderAlwaysOnTop + 1
+    }
+
+    Timer {
+        id: settling
+        interval: 300
+    }
+
+    Connections {
+        target: root.kbd
+
+        function onVisibleChanged() {
+            settling.restart();
+        }
     }
 
     Loader {
