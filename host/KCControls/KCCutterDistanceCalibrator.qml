@@ -19,14 +19,14 @@ KCWizardStep {
     property bool allComponentsCreated: false
 
     function enterCalibration() {
-        hold.active = true;
+        hold.page = root;
     }
 
     function exitCalibration() {
-        hold.active = false;
+        hold.page = null;
     }
 
-    state: !hold.active ? idle : hold.motionSuspended ? calibrate : prepareCalibration
+    state: !hold.isShown ? idle : hold.motionSuspended ? calibrate : prepareCalibration
     picture: Qt.resolvedUrl("images/cutterDistance.webp")
     instruction: (result === calibrationResultSucceeded ? qsTr("The cutter distance is calibrated.")
         : result === calibrationResultFailed ? qsTr("The calibration has failed. Check that labels are loaded and the printhead is closed, then tap \"Next\" to repeat it.")
@@ -35,5 +35,7 @@ KCWizardStep {
 
     KCPrinterHold {
         id: hold
+
+        page: null
     }
 }

@@ -92,8 +92,6 @@ Item {
     }
 
     PageLife {
-        id: life
-
         page: root
         onPageShown: {
             root.step = 0;
@@ -103,7 +101,7 @@ Item {
     }
 
     KCPrinterHold {
-        active: life.isShown
+        page: root
     }
 
     Timer {

@@ -1,9 +1,5 @@
-import QtQml
-
-/// Holds the printer's motion and media detection while it is active, and lets them go after that, also
-/// when it is destroyed.
-QtObject {
-    property bool active: false
+/// Holds the printer's motion and media detection while a page is on the screen.
+PageLife {
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
 
     function hold() {
@@ -16,7 +12,7 @@ QtObject {
         KQSuspendInterface.resumeMediaDetection();
     }
 
-    onActiveChanged: active ? hold() : letGo()
-    onMotionSuspendedChanged: if (active && !motionSuspended) hold()
-    Component.onDestruction: if (active) letGo()
+    onIsShownChanged: isShown ? hold() : letGo()
+    // Something else has let them go.
+    onMotionSuspendedChanged: if (isShown && !motionSuspended) hold()
 }

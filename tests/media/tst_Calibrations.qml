@@ -33,7 +33,7 @@ TestScreen {
         function test_printerGoesOnHoweverPageIsLeft_data() {
             const rows = [];
             for (const page of ["LabelSensorCalibration", "LeadingEdgeSensorCalibration", "CutterDistanceCalibration"])
-                for (const way of ["handleBack", "handleHome", "destroy"])
+                for (const way of ["handleBack", "handleHome", "forget", "destroy"])
                     rows.push({ tag: `${page}, ${way}`, page: page, way: way });
             return rows;
         }
@@ -48,6 +48,7 @@ TestScreen {
             compare(Printer.get(suspend), "true");
             shown[row.way]();
             tryVerify(() => Printer.get(suspend) === "false");
+            verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
         function measureLeadingEdge(shown, succeeds) {

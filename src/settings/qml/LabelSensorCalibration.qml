@@ -7,11 +7,13 @@ KCDynamicAppSecondPage {
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/LabelSensorCalibrationTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("SensorMoreMenuButton.qml")]
-    onPageShown: {
-        KCSettings.manualCalibrationUIMode = KCSettings.applicationMode;
-        KCSettings.doNotShowManualSetupWizard = true;
+    onPageShown: KCSettings.manualCalibrationUIMode = KCSettings.applicationMode
+
+    // Not by pageHidden(): that does not come when the page lay under a password that nobody gave.
+    PageLife {
+        page: root
+        onIsShownChanged: KCSettings.doNotShowManualSetupWizard = isShown
     }
-    onPageHidden: KCSettings.doNotShowManualSetupWizard = false
 
     KCLabelSensorCalibrator {
         anchors { fill: parent; topMargin: root.appTitleBottom }

@@ -59,13 +59,9 @@ KCDynamicAppSecondPage {
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/LeadingEdgeSensorCalibrationTitleAndIcon.qml")]
     onIsDoneChanged: if (isDone && measures) takeResult()
     onIsReadyChanged: if (!isReady) measures = false
-    onPageShown: {
-        step = noLabelCalibrate;
-        hold.active = true;
-    }
+    onPageShown: step = noLabelCalibrate
     onPageHidden: {
         measures = false;
-        hold.active = false;
         KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid = false;
         KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationDone = false;
         KQLeadingEdgeSensorInterface.calibrateLeadingEdgeSensor = false;
@@ -74,6 +70,8 @@ KCDynamicAppSecondPage {
 
     KCPrinterHold {
         id: hold
+
+        page: root
     }
 
     KCWizardStep {
