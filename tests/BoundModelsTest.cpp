@@ -23,6 +23,8 @@
 #include "media/KQSuspendInterface.h"
 #include "media/MediaInterface.h"
 #include "media/RibbonInterface.h"
+#include "network/wireless/KQWirelessNetworkInterface.h"
+#include "network/wireless/ZEKOWirelessController.h"
 #include "printer/KQBluetoothInterface.h"
 #include "printer/KQDataPipelineManager.h"
 #include "printer/KQDateTime.h"
@@ -72,6 +74,7 @@ class BoundModelsTest : public QObject {
         // Nobody else sees it.
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
+        "KQWirelessNetworkInterface.connectingNetwork",
         // Its facade wants a feature that other users of the property do without.
         "KQPrintHeadInfoInterface.disablePrintheadLift",
     };
@@ -143,6 +146,7 @@ private slots:
         Add<KQLeadingEdgeSensorInterface, LeadingEdgeSensorInterface>();
         Add<KQMediaInterface, MediaInterface>();
         Add<KQMirrorPrint, MirrorPrint>();
+        Add<KQNetworkInterface, NetworkInterface>();
         Add<KQOSKeyboardLayout, OSKeyboardLayout>();
         Add<KQPeelAccessorySetup, PeelAccessorySetup>();
         Add<KQPerfCutDepth, PerfCutDepth>();
@@ -163,6 +167,9 @@ private slots:
         // It would wait long for what this printer never offers.
         if (Features::GetInstance()->Exists(FeatureNames::zplScripting))
             Add<KQZPLInterface, ZPLInterface>();
+        Add<KQWirelessNetworkInterface>(WirelessNetworkInterface::Create(
+            ZEKOWirelessController::Create(application->client), application->manager,
+            application->client));
     }
 
     void PageAndPrinterShareValue() {

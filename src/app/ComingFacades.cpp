@@ -15,11 +15,9 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},
         {"KQManualPrintManager"},
-        {"KQNetworkInterface"},
         {"KQPrintHelper"},
         {"KQPrintOptions"},
         {"KQPrintQueueManager"},
         {"KQRfidInterface", rfidEncoderSupport},
-        {"KQWirelessNetworkInterface"},
     };
 }

@@ -1,3 +1,7 @@
 #include "Subjects.h"
+#include "network/KQNetworkInterface.h"
 
-Subject Network() { return {}; }
+Subject Network() {
+    return {.settings = {
+                {SettingsStep::Network, Always, Pair<KQNetworkInterface, NetworkInterface>()}}};
+}

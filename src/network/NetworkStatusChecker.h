@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/VOXLServerAgent.h"
+
+/// Writes to a network adapter and waits for what the printer reports of it. The client must hold
+/// the adapter's properties before; one thread at a time waits.
+class NetworkStatusChecker {
+public:
+    enum Flag : unsigned { Refused = 1, Connected = 2, Stopped = 4, Scanned = 8, Switched = 16 };
+
+    static std::shared_ptr<NetworkStatusChecker>
+    Create(const std::shared_ptr<VOXLServerAgent> &client, const std::string &adapterName) {
+        return std::make_shared<NetworkStatusChecker>(client, adapterName);
+    }
+
+    /// Each change of the connection counts: a link may drop while it takes new addresses.
+    NetworkStatusChecker(const std::shared_ptr<VOXLServerAgent> &client,
+                         const std::string &adapterName);
+    virtual ~NetworkStatusChecker() { Stop(); }
+
+    virtual bool WaitForNetworkConnection(unsigned milliseconds);
+
+    /// Forgets earlier reports.
+    void ResetNetworkEvent(unsigned flags);
+
+    /// Properties of the adapter with their texts, sent in this order.
+    void Write(const std::vector<std::pair<std::string, std::string>> &properties) const;
+
+    /// The flags that came in time, and no longer count.
+    unsigned Wait(unsigned flags, unsigned milliseconds);
+
+    /// Ends this wait and all later ones.
+    void Stop() { event->Set(Stopped); }
+
+    /// Factor of all waits, for tests.
+    static inline std::atomic<double> pace = 1;
+
+protected:
+    struct Report {
+        std::string property;
+        Flag flag;
+        std::optional<bool> value; ///< without it each change counts
+    };
+
+    NetworkStatusChecker(std::shared_ptr<VOXLServerAgent> client, std::string adapterName,
+                         const std::vector<Report> &reports);
+
+private:
+    const std::shared_ptr<VOXLServerAgent> client;
+    const std::string adapterName;
+    const std::shared_ptr<Event> event = EventFactory::GetSharedEvent(true);
+};
