@@ -2,10 +2,32 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="en_US">
 <context>
+    <name>AdvancedConnectionMenu</name>
+    <message>
+        <source>Ethernet</source>
+        <translation>Ethernet</translation>
+    </message>
+    <message>
+        <source>Wi-Fi</source>
+        <translation>WLAN</translation>
+    </message>
+    <message>
+        <source>Advanced Network Settings</source>
+        <translation>Erweiterte Netzwerkeinstellungen</translation>
+    </message>
+</context>
+<context>
     <name>AlignPrinthead</name>
     <message>
         <source>Aligning Ink Cartridges...</source>
         <translation>Tintenpatronen werden ausgerichtet …</translation>
+    </message>
+</context>
+<context>
+    <name>BluetoothPage</name>
+    <message>
+        <source>Bluetooth</source>
+        <translation>Bluetooth</translation>
     </message>
 </context>
 <context>
@@ -41,6 +63,21 @@
     <message>
         <source>Run</source>
         <translation>Starten</translation>
+    </message>
+</context>
+<context>
+    <name>ConnectionMenu</name>
+    <message>
+        <source>Enter Printer Name</source>
+        <translation>Druckernamen eingeben</translation>
+    </message>
+    <message>
+        <source>Connection (Optional)</source>
+        <translation>Verbindung (optional)</translation>
+    </message>
+    <message>
+        <source>Connection</source>
+        <translation>Verbindung</translation>
     </message>
 </context>
 <context>
@@ -929,6 +966,92 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>NetworkConfigMenu</name>
+    <message>
+        <source>IP Address:</source>
+        <translation>IP-Adresse:</translation>
+    </message>
+    <message>
+        <source>Subnet Mask:</source>
+        <translation>Subnetzmaske:</translation>
+    </message>
+    <message>
+        <source>Default Gateway:</source>
+        <translation>Standardgateway:</translation>
+    </message>
+    <message>
+        <source>IP Settings</source>
+        <translation>IP-Einstellungen</translation>
+    </message>
+    <message>
+        <source>IP Address</source>
+        <translation>IP-Adresse</translation>
+    </message>
+    <message>
+        <source>Subnet Mask</source>
+        <translation>Subnetzmaske</translation>
+    </message>
+    <message>
+        <source>Default Gateway</source>
+        <translation>Standardgateway</translation>
+    </message>
+    <message>
+        <source>MAC Address</source>
+        <translation>MAC-Adresse</translation>
+    </message>
+</context>
+<context>
+    <name>NetworkSettings</name>
+    <message>
+        <source>Hostname</source>
+        <translation>Hostname</translation>
+    </message>
+    <message>
+        <source>Raw Port</source>
+        <translation>Raw-Port</translation>
+    </message>
+    <message>
+        <source>Enter Raw Port Number</source>
+        <translation>Raw-Port eingeben</translation>
+    </message>
+    <message>
+        <source>SSID</source>
+        <translation>SSID</translation>
+    </message>
+    <message>
+        <source>Security</source>
+        <translation>Sicherheit</translation>
+    </message>
+    <message>
+        <source>Password</source>
+        <translation>Passwort</translation>
+    </message>
+    <message>
+        <source>WEP Key Index</source>
+        <translation>WEP-Schlüsselindex</translation>
+    </message>
+    <message>
+        <source>Authentication</source>
+        <translation>Authentifizierung</translation>
+    </message>
+    <message>
+        <source>Username</source>
+        <translation>Benutzername</translation>
+    </message>
+    <message>
+        <source>Certificate Authority</source>
+        <translation>Zertifizierungsstelle</translation>
+    </message>
+    <message>
+        <source>Client Certificate</source>
+        <translation>Clientzertifikat</translation>
+    </message>
+    <message>
+        <source>Client Private Key</source>
+        <translation>Privater Clientschlüssel</translation>
+    </message>
+</context>
+<context>
     <name>Notifications</name>
     <message>
         <source>Manual Adjustment Suggestions</source>
@@ -964,6 +1087,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>OtherWirelessNetwork</name>
+    <message>
+        <source>Other Networks</source>
+        <translation>Andere Netzwerke</translation>
+    </message>
+</context>
+<context>
     <name>PartCleaningPage</name>
     <message>
         <source>Cleaning</source>
@@ -975,6 +1105,25 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     <message>
         <source>Parts Replacement</source>
         <translation>Teile austauschen</translation>
+    </message>
+</context>
+<context>
+    <name>PopupDialog</name>
+    <message>
+        <source>Invalid Raw Port</source>
+        <translation>Ungültiger Raw-Port</translation>
+    </message>
+    <message>
+        <source>Restart Needed</source>
+        <translation>Neustart nötig</translation>
+    </message>
+    <message>
+        <source>Port is invalid or unavailable.</source>
+        <translation>Der Port ist ungültig oder belegt.</translation>
+    </message>
+    <message>
+        <source>Restart printer for new raw port to take effect.</source>
+        <translation>Der neue Raw-Port gilt nach einem Neustart des Druckers.</translation>
     </message>
 </context>
 <context>
@@ -1494,6 +1643,30 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Insert labels and close the printhead.</source>
         <translation>Etiketten einlegen, Druckkopf schließen.</translation>
+    </message>
+    <message>
+        <source>Network Not Connected</source>
+        <translation>Netzwerk nicht verbunden</translation>
+    </message>
+    <message>
+        <source>The printer does not get into the network with these addresses.</source>
+        <translation>Der Drucker kommt mit diesen Adressen nicht ins Netzwerk.</translation>
+    </message>
+    <message>
+        <source>Check the cable and the addresses.</source>
+        <translation>Kabel und Adressen prüfen.</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Not Connected</source>
+        <translation>WLAN nicht verbunden</translation>
+    </message>
+    <message>
+        <source>The Wi-Fi network did not let the printer in.</source>
+        <translation>Das WLAN hat den Drucker nicht zugelassen.</translation>
+    </message>
+    <message>
+        <source>Check the password and try again.</source>
+        <translation>Passwort prüfen und erneut versuchen.</translation>
     </message>
 </context>
 <context>
@@ -2346,6 +2519,13 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     </message>
 </context>
 <context>
+    <name>SsidListElement</name>
+    <message>
+        <source>Failed</source>
+        <translation>Fehlgeschlagen</translation>
+    </message>
+</context>
+<context>
     <name>SysInfoPage</name>
     <message>
         <source>About</source>
@@ -2389,10 +2569,63 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     </message>
 </context>
 <context>
+    <name>UsbPage</name>
+    <message>
+        <source>USB Mass Storage</source>
+        <translation>USB-Massenspeicher</translation>
+    </message>
+</context>
+<context>
+    <name>WiFiMenu</name>
+    <message>
+        <source>Enter Password</source>
+        <translation>Passwort eingeben</translation>
+    </message>
+    <message>
+        <source>Other...</source>
+        <translation>Andere ...</translation>
+    </message>
+    <message>
+        <source>Please wait</source>
+        <translation>Bitte warten</translation>
+    </message>
+    <message>
+        <source>Connecting to %1</source>
+        <translation>Verbinde mit %1</translation>
+    </message>
+    <message>
+        <source>Searching for networks</source>
+        <translation>Suche nach Netzwerken</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Network</source>
+        <translation>WLAN</translation>
+    </message>
+</context>
+<context>
     <name>WireDiameterSettingsSlider</name>
     <message>
         <source>Wire Diameter</source>
         <translation>Drahtdurchmesser</translation>
+    </message>
+</context>
+<context>
+    <name>WirelessNetwork</name>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Enter Network Name (SSID)</source>
+        <translation>Netzwerknamen (SSID) eingeben</translation>
+    </message>
+    <message>
+        <source>Enter Username</source>
+        <translation>Benutzernamen eingeben</translation>
+    </message>
+    <message>
+        <source>Enter Password</source>
+        <translation>Passwort eingeben</translation>
     </message>
 </context>
 <context>

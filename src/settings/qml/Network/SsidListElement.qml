@@ -1,0 +1,64 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// A network of the list.
+KCTouchTarget {
+    id: root
+
+    property bool connected: false
+    property bool connecting: false
+    /// The last try to connect to it did not succeed.
+    property bool failed: false
+    property string ssid: ""
+    property bool secured: false
+    property bool showSignalQuality: true
+    property url quality: ""
+
+    implicitWidth: ListView.view ? ListView.view.width : 0
+    implicitHeight: KCStyle.touchTargetDimensionsMin
+
+    KCIcon {
+        x: KCStyle.largeSpacingSize
+        anchors.verticalCenter: parent.verticalCenter
+        file: root.connecting ? Qt.resolvedUrl("./images/connecting.svg") : root.connected ? Qt.resolvedUrl("./images/connectedSSID.svg") : ""
+    }
+
+    Text {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: outcome.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        text: root.ssid
+        textFormat: Text.PlainText
+        elide: Text.ElideRight
+        color: KCStyle.menuFirstLineText
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.connected }
+    }
+
+    Text {
+        id: outcome
+
+        anchors { right: lock.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        text: root.failed ? qsTr("Failed") + KQLanguageSupport.retranslate : ""
+        textFormat: Text.PlainText
+        color: KCStyle.red
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    KCIcon {
+        id: lock
+
+        anchors { right: bars.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        size: KCStyle.smallIconSize
+        file: root.secured ? Qt.resolvedUrl("./images/security.svg") : ""
+    }
+
+    KCIcon {
+        id: bars
+
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        file: root.showSignalQuality ? root.quality : ""
+    }
+
+    KCMenuItemDivider {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
+    }
+}

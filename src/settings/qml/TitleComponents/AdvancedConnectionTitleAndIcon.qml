@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("AdvancedConnectionMenu", "Advanced Network Settings") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("NetworkConfigMenu", "IP Settings") + KQLanguageSupport.retranslate
+}
