@@ -4,6 +4,7 @@
 #include "Names.h"
 #include "core/Features.h"
 #include "messages/ErrorFormatter.h"
+#include "properties/Application.h"
 #include "property/PrinterModel.h"
 
 #include <QObject>
@@ -158,6 +159,15 @@ std::vector<PrinterMessage> PrinterMessage::All() {
          QT_TR_NOOP("RFID Tag Not Written"),
          QT_TR_NOOP("The RFID tag of a label could not be written."),
          QT_TR_NOOP("Print this label again.")},
+
+        {{Application::AppMessaging::NetworkConfigError.name}, {ethernet}, warning,
+         QT_TR_NOOP("Network Not Connected"),
+         QT_TR_NOOP("The printer does not get into the network with these addresses."),
+         QT_TR_NOOP("Check the cable and the addresses.")},
+        {{Application::AppMessaging::WirelessNetworkConfigError.name}, {wireless}, warning,
+         QT_TR_NOOP("Wi-Fi Not Connected"),
+         QT_TR_NOOP("The Wi-Fi network did not let the printer in."),
+         QT_TR_NOOP("Check the password and try again.")},
     };
     // clang-format on
 }
@@ -166,6 +176,19 @@ static bool HasOneOf(const std::vector<std::string> &features) {
     return features.empty() || std::ranges::any_of(features, [](const auto &feature) {
                return Features::GetInstance()->Exists(feature);
            });
+}
+
+/// The application's own flags become reports like those of the printer.
+static void Report(const std::shared_ptr<PropertyManager> &manager,
+                   const PropertyRow<BoolProperty> &flag) {
+    const auto error =
+        manager->GetProperty<StringProperty>(flag.name, PropertyGroups::PrinterError);
+    if (!error)
+        return;
+    OwnProperty(manager, flag)->AddCallback([error](const std::shared_ptr<Property> &changed) {
+        const bool isSet = std::static_pointer_cast<BoolProperty>(changed)->GetValue();
+        error->SetValue(isSet ? ErrorFormatter::ErrorActive : ErrorFormatter::ErrorInactive);
+    });
 }
 
 void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQueue &messages) {
@@ -191,4 +214,6 @@ void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQu
                                                     *manager));
         }
     }
+    Report(manager, Application::AppMessaging::NetworkConfigError);
+    Report(manager, Application::AppMessaging::WirelessNetworkConfigError);
 }

@@ -1,7 +1,9 @@
 #include "host/app/PrinterErrors.h"
 
 #include "app/KQMessagePresenter.h"
+#include "properties/Application.h"
 #include "property/Mirror.h"
+#include "property/PrinterModel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -36,6 +38,26 @@ private slots:
         QVERIFY(presenter->MessageActive());
         QVERIFY(setNoLabels("false"));
         QTRY_VERIFY(!presenter->MessageActive());
+    }
+
+    void NetworksReportLikePrinter() {
+        PrinterService printer({"--profile", "full"});
+        TestApplication application;
+        const auto messages = MessageQueue::Create();
+        const auto presenter = MakeFacade<KQMessagePresenter>(
+            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
+        messages->RegisterObserver(presenter);
+        AddPrinterErrors(application.manager, *messages);
+        const auto error =
+            OwnProperty(application.manager, Application::AppMessaging::WirelessNetworkConfigError);
+        // A wrong key twice.
+        for (int i = 0; i < 2; ++i) {
+            error->SetValue(true);
+            QTRY_COMPARE(presenter->GetTitle(), "Wi-Fi Not Connected");
+            presenter->forwardResponse(presenter->oKButton());
+            QTRY_VERIFY(!presenter->MessageActive());
+            error->SetValue(false);
+        }
     }
 };
 
