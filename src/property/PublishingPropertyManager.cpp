@@ -16,7 +16,13 @@ void PublishingPropertyManager::TakeVOXLInterface(const std::shared_ptr<VOXLInte
 
 std::shared_ptr<VOXLInterface>
 PublishingPropertyManager::Remember(Published &list, std::shared_ptr<Property> property) {
+    // Each connection makes some properties anew.
+    const auto former = GetProperty(property->GetName(), property->GetGroup());
     const std::lock_guard lock(publishingMutex);
+    if (former) {
+        std::erase(plainProperties, former);
+        std::erase(eventProperties, former);
+    }
     list.push_back(std::move(property));
     return protocolInterface.lock();
 }

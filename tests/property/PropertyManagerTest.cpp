@@ -1,6 +1,7 @@
 #include "engine/PropertyManager.h"
 #include "Names.h"
 #include "property/NumberProperty.h"
+#include "property/PublishingPropertyManager.h"
 #include "property/RootPath.h"
 #include "property/StringProperty.h"
 #include "support/TestMain.h"
@@ -120,6 +121,25 @@ private slots:
         table.RemoveGroup({"*", "1"});
         QVERIFY(!table.GetProperty("C", "1"));
         QVERIFY(table.GetProperty("B", "2"));
+    }
+
+    /// Some are made anew for each connection, also for one that fails.
+    void NewestPropertyOfANameIsPublished() {
+        struct Service : VOXLInterface {
+            void PublishProperty(std::shared_ptr<Property> property) override {
+                published.push_back(std::move(property));
+            }
+            void PublishEventProperty(std::shared_ptr<Property>) override {}
+            void WithdrawProperty(std::shared_ptr<Property>) override {}
+            std::vector<std::shared_ptr<Property>> published;
+        };
+        PublishingPropertyManager manager(std::make_shared<ThreadFactory>(5), 5, 5, "", "");
+        Archive(manager, "Name");
+        const std::vector<std::shared_ptr<Property>> newest{Archive(manager, "Other"),
+                                                            Archive(manager, "Name")};
+        const auto service = std::make_shared<Service>();
+        manager.TakeVOXLInterface(service);
+        QCOMPARE(service->published, newest);
     }
 
     void OnlyTheRegisteredPropertyIsUnregistered() {
