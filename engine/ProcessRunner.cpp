@@ -2,7 +2,10 @@
 
 #include <QProcess>
 
+#include <sys/prctl.h>
+
 #include <algorithm>
+#include <csignal>
 #include <limits>
 
 int ProcessRunner::Run(const std::string &program, const std::vector<std::string> &arguments,
@@ -15,6 +18,8 @@ int ProcessRunner::Run(const std::string &program, const std::vector<std::string
         list.append(QString::fromStdString(arguments[i]));
 
     QProcess process;
+    // Nobody else would end it when this program is killed meanwhile.
+    process.setChildProcessModifier([] { prctl(PR_SET_PDEATHSIG, SIGKILL); });
     if (!output)
         process.setStandardOutputFile(QProcess::nullDevice());
     process.setStandardErrorFile(QProcess::nullDevice());

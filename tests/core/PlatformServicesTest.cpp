@@ -180,6 +180,8 @@ private slots:
         QTest::newRow("cut off") << "dd if=/dev/urandom of=WJPackage/big bs=1M count=1 2>/dev/null;"
                                     "tar -c WJPackage | head -c 500000 > $A"
                                  << false;
+        QTest::newRow("larger than the disk")
+            << "truncate -s 8T WJPackage/big; tar -Scf $A WJPackage" << false;
         QTest::newRow("no archive") << "echo text > $A" << false;
         QTest::newRow("missing") << "true" << false;
     }
@@ -206,6 +208,21 @@ private slots:
         QCOMPARE(QFile::exists(target + "/WJPackage/new"), accepted);
         QCOMPARE(Entries(target), QStringList{"WJPackage"});
         QCOMPARE(Entries(root + "/a"), QStringList{"b"});
+    }
+
+    void ArchiveIsNotWrittenThroughLinks() {
+        const QString source = NewFolder("/source"), target = NewFolder("/a/b"),
+                      other = NewFolder("/other");
+        QDir(source).mkdir("WJPackage");
+        Write(source + "/WJPackage/new");
+        QVERIFY(QFile::link(other, target + "/WJPackage"));
+        QVERIFY(QDir(target).mkpath(".unpacked/left by a program that was killed"));
+        const QString archive = source + "/archive";
+        QCOMPARE(QProcess::execute("tar", {"-C", source, "-cf", archive, "WJPackage"}), 0);
+        QVERIFY(TarOperations::TarExtract(archive.toStdString(), target.toStdString(), 5000));
+        QCOMPARE(Entries(other), QStringList());
+        QVERIFY(QFile::exists(target + "/WJPackage/new"));
+        QCOMPARE(Entries(target), QStringList{"WJPackage"});
     }
 
     void IniField_data() {
