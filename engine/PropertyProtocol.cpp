@@ -10,7 +10,6 @@
 using rapidjson::SizeType;
 
 static constexpr std::size_t LengthBytes = sizeof(quint32);
-static constexpr std::size_t LongestMessage = 16 << 20;
 
 namespace {
 /// Keeps the members of the message and of its properties, and passes over everything else.

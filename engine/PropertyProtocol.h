@@ -30,6 +30,7 @@ struct ProtocolMessage : PropertyFields {
 class ProtocolInput {
 public:
     enum Result { Complete, Partial, Invalid };
+    static constexpr std::size_t LongestMessage = 16 << 20;
 
     /// Where the next bytes go.
     std::span<char> Space();

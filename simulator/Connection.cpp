@@ -9,12 +9,25 @@
 
 static constexpr std::size_t LengthBytes = sizeof(std::uint32_t);
 
-Connection::Connection(int openSocket, Handler handler)
-    : socket(openSocket), onMessage(std::move(handler)),
+/// Bytes that a client has not taken: above the first limit it is not listened to, above the second
+/// it has to go.
+static constexpr std::size_t Waiting = 1 << 20, TooMuch = 64 << 20;
+
+Connection::Connection(int openSocket, Handler handler, std::function<void()> afterRead)
+    : socket(openSocket), onMessage(std::move(handler)), onRead(std::move(afterRead)),
       readable(openSocket, QSocketNotifier::Read), writable(openSocket, QSocketNotifier::Write) {
     writable.setEnabled(false);
-    QObject::connect(&readable, &QSocketNotifier::activated, &readable, [this] { Receive(); });
-    QObject::connect(&writable, &QSocketNotifier::activated, &writable, [this] { Flush(); });
+    QObject::connect(&readable, &QSocketNotifier::activated, &readable, [this] {
+        // Who has its answer often sends the next request at once. Others wait meanwhile.
+        static constexpr int LongestRun = 16;
+        for (int run = 0; run < LongestRun && !ended && !paused && Receive(); ++run)
+            onRead();
+    });
+    QObject::connect(&writable, &QSocketNotifier::activated, &writable, [this] {
+        Flush();
+        if (paused && Unsent() <= Waiting)
+            HandleMessages();
+    });
 }
 
 Connection::~Connection() {
@@ -28,6 +41,12 @@ void Connection::Send(std::string_view json) {
     for (unsigned byte = 0; byte < LengthBytes; ++byte)
         output += static_cast<char>(length >> 8 * byte);
     output += json;
+    if (Unsent() > TooMuch) {
+        Log(name + " does not read what it is sent: connection closed");
+        output.clear();
+        sent = 0;
+        End();
+    }
 }
 
 void Connection::Flush() {
@@ -43,32 +62,41 @@ void Connection::Flush() {
             return;
         }
         if (count < 0)
-            break; // The client is gone; reading will tell.
+            break; // The client is gone; reading will tell, once its last messages are handled.
         sent += static_cast<std::size_t>(count);
     }
     output.clear();
     sent = 0;
-    writable.setEnabled(false);
+    writable.setEnabled(paused);
 }
 
-void Connection::Receive() {
+bool Connection::Receive() {
     const auto space = input.Space();
     const ssize_t count = recv(socket, space.data(), space.size(), MSG_DONTWAIT);
     if (count < 0 && (errno == EAGAIN || errno == EINTR))
-        return;
+        return false;
     if (count > 0) {
         input.Add(static_cast<std::size_t>(count));
-        ProtocolMessage message;
-        auto result = input.Next(message);
-        for (; result == ProtocolInput::Complete; result = input.Next(message))
-            onMessage(*this, message);
-        if (result == ProtocolInput::Partial)
-            return;
-        Log(name + " " + input.Fault() + ": connection closed");
-    } else if (input.InMessage()) {
-        Log(name + " left in the middle of a message");
+        HandleMessages();
+        return true;
     }
+    if (input.InMessage())
+        Log(name + " left in the middle of a message");
     End();
+    return true;
+}
+
+void Connection::HandleMessages() {
+    ProtocolMessage message;
+    auto result = ProtocolInput::Complete;
+    while (!(paused = Unsent() > Waiting) &&
+           (result = input.Next(message)) == ProtocolInput::Complete)
+        onMessage(*this, message);
+    if (result == ProtocolInput::Invalid) {
+        Log(name + " " + input.Fault() + ": connection closed");
+        End();
+    }
+    readable.setEnabled(!paused && !ended);
 }
 
 void Connection::End() {

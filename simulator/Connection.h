@@ -12,8 +12,9 @@ class Connection {
 public:
     using Handler = std::function<void(Connection &, const ProtocolMessage &)>;
 
-    /// Takes the socket over.
-    Connection(int socket, Handler onMessage);
+    /// Takes the socket over. After each read, when its messages are handled, the second function
+    /// sends the answers.
+    Connection(int socket, Handler onMessage, std::function<void()> onRead);
     ~Connection();
     Connection(const Connection &) = delete;
     Connection &operator=(const Connection &) = delete;
@@ -30,11 +31,16 @@ public:
     std::string name = "?"; ///< as the client calls itself
 
 private:
-    void Receive();
+    /// False when there was nothing.
+    bool Receive();
+    void HandleMessages();
+    std::size_t Unsent() const { return output.size() - sent; }
 
     int socket;
     Handler onMessage;
+    std::function<void()> onRead;
     bool ended = false;
+    bool paused = false; ///< until the client takes its answers
     QSocketNotifier readable, writable;
     ProtocolInput input;
     std::string output;

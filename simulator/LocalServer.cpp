@@ -3,6 +3,8 @@
 #include "simulator/LocalSocket.h"
 #include "simulator/Log.h"
 
+#include <QTimer>
+
 #include <sys/stat.h>
 
 LocalServer::LocalServer(std::function<void(int)> handler) : onConnection(std::move(handler)) {}
@@ -53,5 +55,11 @@ void LocalServer::Accept() {
     const int client = accept4(static_cast<int>(incoming->socket()), nullptr, nullptr,
                                SOCK_CLOEXEC | SOCK_NONBLOCK);
     if (client >= 0)
-        onConnection(client);
+        return onConnection(client);
+    if (errno != EMFILE && errno != ENFILE)
+        return;
+    // Without a free descriptor the connection stays in the queue, and the socket stays readable.
+    Log("no file descriptor for another connection");
+    incoming->setEnabled(false);
+    QTimer::singleShot(1000, incoming.get(), [this] { incoming->setEnabled(true); });
 }

@@ -45,9 +45,11 @@ Simulator::Simulator(PropertyStore &properties, double timeFactor)
     : store(properties), pace(timeFactor), record(RootPath(std::string("/run/sets.log"))),
       state(RootPath(std::string("/run/state.json"))), server([this](int socket) {
           clients.push_back(std::make_unique<Connection>(
-              socket, [this](Connection &client, const ProtocolMessage &message) {
+              socket,
+              [this](Connection &client, const ProtocolMessage &message) {
                   Handle(client, message);
-              }));
+              },
+              [this] { SendAll(); }));
       }) {
     // All that was done since the last wait goes out together.
     QObject::connect(QAbstractEventDispatcher::instance(), &QAbstractEventDispatcher::aboutToBlock,
@@ -65,12 +67,16 @@ void Simulator::FinishPass() {
     for (const auto &client : clients)
         if (client->HasEnded())
             Forget(*client);
+    SendAll();
+    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
+}
+
+void Simulator::SendAll() {
     // Who has an answer may look at once for what was received and saved.
     record.Write();
     state.Write();
     for (const auto &client : clients)
         client->Flush();
-    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
 }
 
 void Simulator::Restart() {
@@ -176,13 +182,12 @@ void Simulator::Set(Connection &client, const ProtocolMessage &message) {
     PropertyEntry *entry = Find(client, message);
     if (!entry || IsSilent(*entry))
         return;
-    if (entry->owner)
-        return Forward(*entry, message.value, request);
-
     std::string value(message.value);
-    const bool refused =
-        entry->outcome == Outcome::Refusal && !(entry->procedure && entry->procedure->ownFailure);
-    if (refused || !entry->rule.Accepts(value))
+    if (!entry->rule.Accepts(value))
+        return Answer(request, Refused, &entry->value);
+    if (entry->owner)
+        return Forward(*entry, value, request);
+    if (entry->outcome == Outcome::Refusal && !(entry->procedure && entry->procedure->ownFailure))
         return Answer(request, Refused, &entry->value);
     Change(*entry, value, &client);
     Answer(request, Successful, &entry->value);
@@ -245,7 +250,7 @@ void Simulator::OwnChange(Connection &client, const ProtocolMessage &message) {
 }
 
 void Simulator::Change(PropertyEntry &entry, const std::string &value, const Connection *writer) {
-    if (value == entry.value && !entry.event)
+    if ((value == entry.value && !entry.event) || value.size() > ValueRule::LongestText)
         return;
     entry.value = value;
     if (entry.kept)
@@ -321,6 +326,8 @@ void Simulator::Answer(Request request, std::span<const PropertyEntry *const> pr
         json += '}';
     }
     json += "]}";
+    if (json.size() > ProtocolInput::LongestMessage)
+        return Answer(request, Refused);
     request.client->Send(json);
 }
 

@@ -74,6 +74,7 @@ private:
     void Answer(Request request, std::span<const PropertyEntry *const> properties);
     PropertyEntry *MakeOutcome(const PropertyKey &key);
     void FinishPass();
+    void SendAll();
     void Forget(Connection &client);
 
     PropertyStore &store;

@@ -29,7 +29,7 @@ ValueRule::ValueRule(std::string_view typeName, std::string_view range) {
 bool ValueRule::Accepts(std::string &value) const {
     switch (type) {
     case Type::Text:
-        return true;
+        return value.size() <= LongestText;
     case Type::Flag:
         return value == "true" || value == "false";
     case Type::Outcome:

@@ -4,9 +4,12 @@
 #include <string>
 #include <string_view>
 
-/// Which values a property takes. Without a type it takes every text.
+/// Which values a property takes. Without a type it takes texts.
 class ValueRule {
 public:
+    /// In bytes. JSON makes up to six of one, and clients take no message above 16 MiB.
+    static constexpr std::size_t LongestText = 2 << 20;
+
     ValueRule() = default;
 
     /// Limits stand at the beginning of the range: "0..10" or "0 to 10", in front of any remark.

@@ -7,6 +7,8 @@
 #include <QJsonObject>
 #include <QtEndian>
 
+#include <future>
+
 /// A client that knows nothing but the socket.
 class Wire {
 public:
@@ -210,6 +212,39 @@ private slots:
         QVERIFY(client.Receive().contains(R"("value":"1")"));
         client.Send(With(R"({"do":"get","id":2,$})", lacking));
         RECEIVES(client, R"({"do":"answer","id":2,"status":"Unknown"})");
+    }
+
+    /// No client could be told of a longer text.
+    void LongTextsAreRefused() {
+        PrinterService printer;
+        for (const int size : {1, 16}) {
+            const std::string text((size << 20) - 1000, 'x');
+            QCOMPARE(printer.Set(ComponentIdentifiers::SystemManager, PropertyGroups::General,
+                                 PropertyNames::OSLocalKeyboardLayout, text),
+                     size == 1);
+        }
+    }
+
+    /// Its requests wait, so that the answers do not fill the memory.
+    void ClientThatDoesNotReadIsNotServed() {
+        static constexpr int Requests = 100;
+        PrinterService printer;
+        Wire client("PerMain");
+        const QByteArray request =
+            With(R"({"do":"get","id":1,"component":"*","group":"*","name":"*","padding":"$"})",
+                 QByteArray(50'000, 'x'));
+        auto sending = std::async(std::launch::async, [&] {
+            for (int i = 0; i < Requests; ++i)
+                client.Send(request);
+        });
+        QCOMPARE(sending.wait_for(std::chrono::milliseconds(300)), std::future_status::timeout);
+        QVERIFY(!printer
+                     .Get(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
+                          PropertyNames::DotsPerInch)
+                     .isNull());
+        for (int i = 0; i < Requests; ++i)
+            QVERIFY(client.Receive().size() > 100'000);
+        sending.get();
     }
 
     void EventsPassEqualValuesOn() {
