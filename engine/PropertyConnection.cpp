@@ -4,6 +4,7 @@
 
 #include <QDebug>
 
+using std::chrono::microseconds;
 using std::chrono::milliseconds;
 using std::chrono::steady_clock;
 
@@ -58,8 +59,9 @@ void VOXLServerAgent::Connection::Set(const std::string &component, const std::s
         {
             std::shared_ptr<Property> copy;
             const std::lock_guard lock(mutex);
-            id = ++lastId;
+            id = lastSet = ++lastId;
             Remote &remote = RemoteOf(component, group, name);
+            remote.ahead.reset();
             sets[id] = &remote;
             copy = remote.copy.lock();
             remote.openSet = id;
@@ -209,27 +211,50 @@ VOXLServerAgent::Connection::Hold(const std::string &component,
     if (auto held = table->GetProperty(property->GetName(), property->GetGroup()))
         return held;
     Remote &remote = RemoteOf(component, property->GetGroup(), property->GetName());
-    if (remote.missed)
-        property->SetValueFromStringNoEvent(*remote.missed);
-    remote.missed.reset();
+    if (remote.news)
+        property->SetValueFromStringNoEvent(*remote.news);
+    remote.news.reset();
+    remote.ahead.reset();
     remote.copy = property;
     table->RegisterProperty(property);
     return property;
 }
 
-VOXLServerAgent::Connection::Remote &
-VOXLServerAgent::Connection::RemoteOf(std::string_view component, std::string_view group,
-                                      std::string_view name) {
+bool VOXLServerAgent::Connection::IsNewGroup(const std::string &component,
+                                             const std::string &group) {
+    const std::lock_guard lock(mutex);
+    return !knownGroups.contains(KeyOf(component, group));
+}
+
+std::optional<PropertyGetResponse>
+VOXLServerAgent::Connection::TakeAhead(const std::string &component, const std::string &group,
+                                       const std::string &name) {
+    const std::lock_guard lock(mutex);
+    // What a set has changed is told before the answer to the next request.
+    if (lastAnswer < lastSet || !connected)
+        return {};
+    const auto known = remotes.find(KeyOf(component, group, name));
+    if (known == remotes.end() || !known->second.ahead)
+        return {};
+    Ahead texts = *std::exchange(known->second.ahead, {});
+    std::string value = *std::exchange(known->second.news, {});
+    return PropertyGetResponse(
+        {component, component, group, std::move(texts.groupText), name, std::move(texts.nameText)},
+        std::move(value), PropertyGetStatus::Successful);
+}
+
+std::string VOXLServerAgent::Connection::KeyOf(std::string_view component, std::string_view group,
+                                               std::string_view name) {
     std::string key;
     key.reserve(component.size() + group.size() + name.size() + 2);
     key.append(component).append(1, '\0').append(group).append(1, '\0').append(name);
-    return remotes[std::move(key)];
+    return key;
 }
 
 // Receiving
 
 /// Waits for something to read and takes it in.
-void VOXLServerAgent::Connection::Read(Lock &lock, std::chrono::microseconds longest) {
+void VOXLServerAgent::Connection::Read(Lock &lock, microseconds longest) {
     reading = true;
     lock.unlock();
     const auto space = input.Space();
@@ -275,9 +300,9 @@ void VOXLServerAgent::Connection::Take() {
 
     const std::lock_guard lock(mutex);
     if (message.action == "changed") {
-        Remote &remote = RemoteOf(message.component, message.group, message.name);
-        if (remote.subscribed)
-            HandOver({&remote, {}, 0, std::string(message.value)});
+        const auto known = remotes.find(KeyOf(message.component, message.group, message.name));
+        if (known != remotes.end())
+            Tell(known->second, 0, message.value);
     } else if (message.action == "set") {
         HandOver({nullptr,
                   {std::string(message.group), std::string(message.name)},
@@ -290,23 +315,49 @@ void VOXLServerAgent::Connection::TakeAnswer() {
     const std::lock_guard lock(mutex);
     if (const auto request = requests.extract(message.id)) {
         const auto [answers, component, subscribing] = request.mapped();
+        lastAnswer = std::max(lastAnswer, message.id);
+        if (subscribing && !message.properties.empty())
+            TakeSubscription(component);
         for (const PropertyFields &found : message.properties) {
             const auto text = [](std::string_view view) { return std::string(view); };
             answers->second.emplace_back(
                 PropertyInfo(text(found.component), text(found.componentText), text(found.group),
                              text(found.groupText), text(found.name), text(found.nameText)),
                 text(found.value), text(message.status));
-            if (subscribing)
-                RemoteOf(component, found.group, found.name).subscribed = true;
         }
         ++answered;
         answers->first->Signal();
     } else if (const auto set = sets.extract(message.id)) {
-        Notice notice{set.mapped(), {}, message.id, {}};
-        if (notice.remote->subscribed && message.value.data())
-            notice.value = message.value;
-        HandOver(std::move(notice));
+        Tell(*set.mapped(), message.id, message.value);
     }
+}
+
+/// Leaves of the message's properties the first, the one that was asked for. The others are of the
+/// same group.
+void VOXLServerAgent::Connection::TakeSubscription(const std::string &component) {
+    const PropertyFields &asked = message.properties.front();
+    for (const PropertyFields &found : message.properties) {
+        Remote &remote = RemoteOf(component, asked.group, found.name);
+        remote.subscribed = true;
+        if (&found != &asked && remote.copy.expired() && !remote.openSet)
+            remote.ahead = {std::string(asked.groupText), std::string(found.nameText)};
+        if (remote.ahead || remote.news)
+            remote.news = found.value;
+    }
+    knownGroups.insert(KeyOf(component, asked.group));
+    message.properties.resize(1);
+}
+
+void VOXLServerAgent::Connection::Tell(Remote &remote, std::int64_t id, std::string_view value) {
+    std::optional<std::string> told;
+    if (remote.subscribed && value.data())
+        told = value;
+    if (!remote.copy.expired())
+        return HandOver({&remote, {}, id, std::move(told)});
+    if (id == remote.openSet)
+        remote.openSet = 0;
+    if (told)
+        remote.news = std::move(told);
 }
 
 void VOXLServerAgent::Connection::HandOver(Notice notice) {
@@ -339,7 +390,7 @@ void VOXLServerAgent::Connection::Dispatch() {
             answeredBefore = answered;
             wakeDispatcher.wait_for(lock, NextRequest);
         } else {
-            Read(lock, std::chrono::microseconds::max());
+            Read(lock, microseconds::max());
             PassReadingOn();
         }
     }
@@ -381,8 +432,5 @@ std::shared_ptr<Property> VOXLServerAgent::Connection::CopyFor(const Notice &not
     remote.openSet = 0;
     if (!notice.value || (notice.id && *notice.value == remote.sent && remote.copyHasSent))
         return nullptr;
-    auto copy = remote.copy.lock();
-    if (!copy)
-        remote.missed = notice.value;
-    return copy;
+    return remote.copy.lock();
 }

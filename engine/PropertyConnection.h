@@ -4,7 +4,9 @@
 #include "engine/VOXLServerAgent.h"
 
 #include <atomic>
+#include <chrono>
 #include <unordered_map>
+#include <unordered_set>
 
 /// The client's inside. Its dispatch thread keeps it alive when the client ends on that very
 /// thread.
@@ -42,12 +44,24 @@ public:
     std::shared_ptr<Property> Hold(const std::string &component,
                                    const std::shared_ptr<Property> &property);
 
+    /// Whether a subscription may bring the rest of its group.
+    bool IsNewGroup(const std::string &component, const std::string &group);
+    /// The answer to a subscription, if the first one of its group has brought it. It is what the
+    /// service would answer now.
+    std::optional<PropertyGetResponse> TakeAhead(const std::string &component,
+                                                 const std::string &group, const std::string &name);
+
 private:
+    /// The texts for people of a property that the service has sent ahead.
+    struct Ahead {
+        std::string groupText, nameText;
+    };
     /// What is known of a property of the printer service.
     struct Remote {
         std::weak_ptr<Property> copy;
         bool subscribed = false;
-        std::optional<std::string> missed; ///< told before the copy was there
+        std::optional<Ahead> ahead;
+        std::optional<std::string> news; ///< the newest value, told before the copy was there
         /// The newest set that the service has not answered. Until then what it publishes is older.
         std::int64_t openSet = 0;
         std::string sent;
@@ -78,6 +92,9 @@ private:
     void PassReadingOn();
     void Take();
     void TakeAnswer();
+    void TakeSubscription(const std::string &component);
+    /// At once while nobody holds the property, so that its copy begins with the newest value.
+    void Tell(Remote &remote, std::int64_t id, std::string_view value);
     void HandOver(Notice notice);
     void SetOwn(const Notice &notice);
     void Apply(const Notice &notice);
@@ -85,7 +102,11 @@ private:
     /// Ends every waiting request at once. Without a reason it was closed on this side.
     void Fail(const std::string &reason = {});
 
-    Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name);
+    static std::string KeyOf(std::string_view component, std::string_view group,
+                             std::string_view name = {});
+    Remote &RemoteOf(std::string_view component, std::string_view group, std::string_view name) {
+        return remotes[KeyOf(component, group, name)];
+    }
 
     const std::string ownComponent;
     std::shared_ptr<Stream> stream;
@@ -98,8 +119,10 @@ private:
     std::mutex mutex;
     std::map<std::string, std::unique_ptr<PropertyTable>> componentTables;
     std::unordered_map<std::string, Remote> remotes;
+    std::unordered_set<std::string> knownGroups;
     std::map<GroupAndName, Published> published;
     std::int64_t lastId = 0;
+    std::int64_t lastSet = 0, lastAnswer = 0; ///< the newest set, and the newest request answered
     /// By the event that tells of their arrival, until the request is sent.
     std::unordered_map<const SimpleEvent *, std::weak_ptr<Answers>> prepared;
     std::unordered_map<std::int64_t, OpenRequest> requests;

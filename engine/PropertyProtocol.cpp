@@ -52,6 +52,8 @@ public:
     bool Bool(bool value) {
         if (fields == &message && key == "event")
             message.event = value;
+        else if (fields == &message && key == "ahead")
+            message.ahead = value;
         return depth > 0;
     }
     bool Default() { return depth > 0; }

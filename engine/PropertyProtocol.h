@@ -19,6 +19,7 @@ struct ProtocolMessage : PropertyFields {
     std::string_view action, status;
     std::int64_t id = -1; ///< -1: no answer is wanted
     bool event = false;
+    bool ahead = false; ///< a subscription that takes the rest of the group too
     std::vector<PropertyFields> properties;
 
     /// Takes in JSON text that ends with a zero byte and is changed by it. False when it is no

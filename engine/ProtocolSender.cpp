@@ -7,44 +7,40 @@ void ProtocolSender::Start(std::shared_ptr<Stream> newStream) {
 }
 
 bool ProtocolSender::Flush() {
-    static constexpr std::size_t LongestAtOnce = 64 << 10;
     if (writingRest)
         return true;
-    if (output.Bytes().size() > LongestAtOnce || !stream->CanWrite()) {
+    const auto bytes = output.Bytes();
+    const int count = stream->WriteAtOnce(bytes.data(), static_cast<int>(bytes.size()));
+    if (count < 0)
+        onFailure();
+    else if (const auto left = bytes.subspan(static_cast<std::size_t>(count)); !left.empty()) {
+        rest.assign(left.begin(), left.end());
         writingRest = true;
         restWriter->Start(this, "PropertyWriter");
-        return true;
     }
-    const bool written = Write(output.Bytes());
     output.Clear();
-    return written;
+    return count >= 0;
 }
 
 void *ProtocolSender::WriteRest(void *argument) {
     auto &self = *static_cast<ProtocolSender *>(argument);
     for (;;) {
-        std::vector<unsigned char> rest;
-        {
-            const std::lock_guard lock(self.mutex);
-            const auto bytes = self.output.Bytes();
-            rest.assign(bytes.begin(), bytes.end());
-            self.output.Clear();
-            self.writingRest = !rest.empty();
-        }
-        if (rest.empty())
+        self.Write(self.rest);
+        const std::lock_guard lock(self.mutex);
+        const auto bytes = self.output.Bytes();
+        self.rest.assign(bytes.begin(), bytes.end());
+        self.output.Clear();
+        self.writingRest = !bytes.empty();
+        if (!self.writingRest)
             return nullptr;
-        self.Write(rest);
     }
 }
 
-bool ProtocolSender::Write(std::span<const unsigned char> bytes) {
+void ProtocolSender::Write(std::span<const unsigned char> bytes) {
     while (!bytes.empty()) {
         const int count = stream->Write(bytes.data(), static_cast<int>(bytes.size()));
-        if (count <= 0) {
-            onFailure();
-            return false;
-        }
+        if (count <= 0)
+            return onFailure();
         bytes = bytes.subspan(static_cast<std::size_t>(count));
     }
-    return true;
 }

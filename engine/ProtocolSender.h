@@ -28,13 +28,14 @@ public:
 private:
     bool Flush();
     static void *WriteRest(void *self);
-    bool Write(std::span<const unsigned char> bytes);
+    void Write(std::span<const unsigned char> bytes);
 
     const std::function<void()> onFailure;
     std::mutex mutex;
     std::shared_ptr<Stream> stream;
     ProtocolOutput output;
     bool writingRest = false;
+    std::vector<unsigned char> rest; ///< of the thread that writes it
     /// Last, so that it has ended before anything else goes.
     const std::unique_ptr<Thread> restWriter = ThreadFactory::GetNewThread(WriteRest, 0, 0);
 };

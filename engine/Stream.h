@@ -33,8 +33,10 @@ public:
     virtual StreamDataType GetStreamDataType();
     virtual void SetStreamDataType(StreamDataType newType);
     virtual bool Connected() = 0;
-    /// Whether a short write is taken at once.
-    virtual bool CanWrite() { return true; }
+    /// Writes what is taken without waiting; 0 when that is nothing.
+    virtual int WriteAtOnce(const unsigned char *buffer, int length) {
+        return Write(buffer, length);
+    }
 
 private:
     const StreamType type;

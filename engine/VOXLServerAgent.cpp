@@ -76,6 +76,10 @@ bool VOXLServerAgent::SendRequest(JsonVoxlMessage &message,
 std::optional<PropertyGetResponse>
 VOXLServerAgent::Ask(bool subscribe, const std::string &component, const std::string &group,
                      const std::string &name, unsigned milliseconds) {
+    if (subscribe)
+        if (auto known = connection->TakeAhead(component, group, name))
+            return known;
+
     const PropertyGetRequest request(component, group, name);
     const auto answers = CreateEventGetResponsePair(request);
     JsonVoxlMessage message;
@@ -83,6 +87,8 @@ VOXLServerAgent::Ask(bool subscribe, const std::string &component, const std::st
         message.AddPropertySubscriptionRequest(request);
     else
         message.AddPropertyGetRequest(request);
+    if (subscribe && connection->IsNewGroup(component, group))
+        message.GetDocument().AddMember("ahead", true, message.GetDocument().GetAllocator());
     if (!SendRequest(message, answers->first, component, group, name, milliseconds) ||
         answers->second.empty() ||
         answers->second.front().GetStatus() != PropertyGetStatus::Successful)

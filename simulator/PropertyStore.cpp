@@ -10,7 +10,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <span>
 
 static std::span<const PropertyRow> Table() { return {propertyRows, propertyRowCount}; }
 
@@ -79,6 +78,12 @@ PropertyEntry *PropertyStore::Find(const PropertyKey &key) {
     return place == places.end() ? nullptr : &*place->second;
 }
 
+std::span<PropertyEntry *const> PropertyStore::Group(std::string_view component,
+                                                     std::string_view group) const {
+    const auto found = groups.find(GroupKey(component, group));
+    return found == groups.end() ? std::span<PropertyEntry *const>() : found->second;
+}
+
 PropertyEntry &PropertyStore::Add(const PropertyKey &key, std::string_view groupText,
                                   std::string_view nameText) {
     PropertyEntry *entry = Find(key);
@@ -95,14 +100,15 @@ PropertyEntry &PropertyStore::Add(const PropertyKey &key, std::string_view group
         entry->identity =
             JsonMembers({{"component", key.component}, {"group", key.group}, {"name", key.name}});
         places.emplace(entry->Key(), place);
+        groups[GroupKey(key.component, key.group)].push_back(entry);
     }
     entry->offered = true;
     entry->description = JsonMembers({{"component", key.component},
                                       {"componentText", WithSpaces(key.component)},
                                       {"group", key.group},
-                                      {"groupText", groupText},
-                                      {"name", key.name},
-                                      {"nameText", nameText}});
+                                      {"groupText", groupText}});
+    entry->ownPart = entry->description.size();
+    entry->description += JsonMembers({{"name", key.name}, {"nameText", nameText}});
     return *entry;
 }
 
@@ -113,6 +119,7 @@ void PropertyStore::Withdraw(PropertyEntry &entry) {
         return;
     const auto place = places.find(entry.Key());
     const auto position = place->second;
+    std::erase(groups[GroupKey(entry.component, entry.group)], &entry);
     places.erase(place);
     entries.erase(position);
 }

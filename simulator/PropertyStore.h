@@ -5,6 +5,7 @@
 #include <functional>
 #include <list>
 #include <memory>
+#include <span>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -37,6 +38,7 @@ struct PropertyEntry {
     std::string component, group, name;
     std::string identity;    ///< the members of a message that name the property
     std::string description; ///< the same with the texts for people
+    std::size_t ownPart = 0; ///< where it leaves the group and goes on to the property itself
     std::string value, startValue;
     ValueRule rule;
     bool offered = true; ///< false: this printer lacks it, or its application has withdrawn it
@@ -68,8 +70,13 @@ public:
     void Withdraw(PropertyEntry &entry);
 
     std::list<PropertyEntry> &All() { return entries; }
+    /// In the same order.
+    std::span<PropertyEntry *const> Group(std::string_view component, std::string_view group) const;
 
 private:
+    static std::string GroupKey(std::string_view component, std::string_view group) {
+        return std::string(component).append(1, '\0').append(group);
+    }
     void AddRow(const PropertyRow &row, std::string_view group, std::string_view groupText);
 
     struct Hash {
@@ -79,4 +86,5 @@ private:
     const Profile &profile;
     std::list<PropertyEntry> entries;
     std::unordered_map<PropertyKey, std::list<PropertyEntry>::iterator, Hash> places;
+    std::unordered_map<std::string, std::vector<PropertyEntry *>> groups;
 };

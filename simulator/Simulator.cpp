@@ -41,6 +41,13 @@ static bool IsSilent(const PropertyEntry &entry) {
     return entry.outcome == Outcome::Silence && !entry.procedure;
 }
 
+/// Whether a client gets the property with another one of its group. The others are asked for.
+static bool MayGoAhead(const PropertyEntry &entry) {
+    static constexpr std::size_t LongestValue = 1 << 10;
+    return entry.offered && !entry.secret && !entry.foreign && !IsSilent(entry) &&
+           entry.value.size() <= LongestValue;
+}
+
 Simulator::Simulator(PropertyStore &properties, double timeFactor)
     : store(properties), pace(timeFactor), record(RootPath(std::string("/run/sets.log"))),
       state(RootPath(std::string("/run/state.json"))), server([this](int socket) {
@@ -150,9 +157,18 @@ void Simulator::Subscribe(Connection &client, const ProtocolMessage &message) {
     PropertyEntry *entry = Find(client, message);
     if (!entry || IsSilent(*entry))
         return;
-    if (std::ranges::find(entry->subscribers, &client) == entry->subscribers.end())
-        entry->subscribers.push_back(&client);
-    Answer({&client, message.id}, std::span(&entry, 1));
+    std::vector<const PropertyEntry *> found;
+    const auto add = [&](PropertyEntry &wanted) {
+        if (std::ranges::find(wanted.subscribers, &client) == wanted.subscribers.end())
+            wanted.subscribers.push_back(&client);
+        found.push_back(&wanted);
+    };
+    add(*entry);
+    if (message.ahead)
+        for (PropertyEntry *other : store.Group(message.component, message.group))
+            if (other != entry && MayGoAhead(*other))
+                add(*other);
+    Answer({&client, message.id}, found, message.ahead);
 }
 
 void Simulator::Get(Connection &client, const ProtocolMessage &message) {
@@ -165,13 +181,17 @@ void Simulator::Get(Connection &client, const ProtocolMessage &message) {
 
 void Simulator::GetMany(Connection &client, const ProtocolMessage &message) {
     std::vector<const PropertyEntry *> found;
-    for (const PropertyEntry &entry : store.All()) {
-        const bool wanted =
-            message.component == Everything
-                ? entry.component != SimulatorComponent
-                : entry.component == message.component && entry.group == message.group;
-        if (wanted && entry.offered && !entry.secret)
+    const auto add = [&found](const PropertyEntry &entry) {
+        if (entry.offered && !entry.secret)
             found.push_back(&entry);
+    };
+    if (message.component == Everything) {
+        for (const PropertyEntry &entry : store.All())
+            if (entry.component != SimulatorComponent)
+                add(entry);
+    } else {
+        for (const PropertyEntry *entry : store.Group(message.component, message.group))
+            add(*entry);
     }
     Answer({&client, message.id}, found);
 }
@@ -313,15 +333,16 @@ void Simulator::Answer(Request request, std::string_view status, const std::stri
     request.client->Send(json);
 }
 
-void Simulator::Answer(Request request, std::span<const PropertyEntry *const> properties) {
+void Simulator::Answer(Request request, std::span<const PropertyEntry *const> properties,
+                       bool sameGroup) {
     if (request.id < 0)
         return;
     json = R"({"do":"answer","id":)" + std::to_string(request.id) +
            R"(,"status":"Successful","properties":[)";
     for (const PropertyEntry *entry : properties) {
-        if (entry != properties.front())
-            json += ',';
-        json.append("{").append(entry->description) += R"("value":)";
+        const bool first = entry == properties.front();
+        json.append(first ? "{" : ",{")
+            .append(entry->description, first || !sameGroup ? 0 : entry->ownPart) += R"("value":)";
         AppendQuoted(json, entry->value);
         json += '}';
     }

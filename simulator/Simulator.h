@@ -71,7 +71,9 @@ private:
     void Forward(const PropertyEntry &entry, std::string_view value, Request request);
     void React(PropertyEntry &entry);
     void Answer(Request request, std::string_view status, const std::string *value = nullptr);
-    void Answer(Request request, std::span<const PropertyEntry *const> properties);
+    /// The group of the first may stand for the others too.
+    void Answer(Request request, std::span<const PropertyEntry *const> properties,
+                bool sameGroup = false);
     PropertyEntry *MakeOutcome(const PropertyKey &key);
     void FinishPass();
     void SendAll();

@@ -89,10 +89,12 @@ public:
     }
     /// The answer to a subscription or a get.
     void Answer(const QJsonObject &request, const QString &value) {
+        QJsonObject property = Value(value);
+        property["name"] = request["name"];
         Send({{"do", "answer"},
               {"id", request["id"]},
               {"status", "Successful"},
-              {"properties", QJsonArray{Value(value)}}});
+              {"properties", QJsonArray{property}}});
     }
 
     std::unique_ptr<ListenSocket> listener;
@@ -198,6 +200,51 @@ private slots:
         QTRY_COMPARE(property->GetValue(), 100u);
         const std::lock_guard lock(mutex);
         QCOMPARE(heard, told + QStringList{"100"});
+    }
+
+    /// The others then cost no exchange, unless a set may have changed them.
+    void FirstPropertyBringsItsGroup() {
+        ScriptedService service;
+        Client client;
+        service.Accept();
+        const auto bind = [&](const std::string &wanted) {
+            return std::async(std::launch::async, [&client, wanted] {
+                const auto property =
+                    client.agent
+                        ->SubscribeToProperty<UInt32Property>(component, group, wanted, Patience)
+                        .lock();
+                return property ? property : std::make_shared<UInt32Property>(0u, "", "", "", "");
+            });
+        };
+        auto first = bind(name);
+        const auto request = service.Receive();
+        QCOMPARE(request["ahead"], true);
+        QJsonArray properties{ScriptedService::Value("1")};
+        for (const char *other : {"A", "B", "C", "D"})
+            properties += QJsonObject{{"name", other}, {"value", "2"}};
+        service.Send({{"do", "answer"},
+                      {"id", request["id"]},
+                      {"status", "Successful"},
+                      {"properties", properties}});
+        QCOMPARE(first.get()->GetValue(), 1u);
+        QCOMPARE(bind("A").get()->GetValue(), 2u);
+
+        auto change = ScriptedService::Value("3");
+        change["do"] = "changed";
+        change["name"] = "B";
+        service.Send(change);
+        QTRY_COMPARE(bind("B").get()->GetValue(), 3u);
+
+        client.agent->SetRemotePropertyValue(component, group, "D", "5");
+        QCOMPARE(service.Receive()["do"], "set");
+        for (const char *asked : {"C", "D"}) {
+            auto later = bind(asked);
+            const auto again = service.Receive();
+            QCOMPARE(again["name"], asked);
+            QVERIFY(!again.contains("ahead"));
+            service.Answer(again, "6");
+            QCOMPARE(later.get()->GetValue(), 6u);
+        }
     }
 
     void EverybodyEndsWithWhatTheServiceHolds() {

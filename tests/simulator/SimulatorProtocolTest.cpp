@@ -214,6 +214,27 @@ private slots:
         RECEIVES(client, R"({"do":"answer","id":2,"status":"Unknown"})");
     }
 
+    /// What is secret or belongs to an application is only told to who asks for it.
+    void SubscriptionBringsTheRestOfTheGroup() {
+        PrinterService printer;
+        Wire client("PerMain");
+        client.Send(R"({"do":"publish","component":"SystemManager","group":"General",
+                       "name":"Foreign","value":"1"})");
+        client.Send(R"({"do":"subscribe","id":1,"ahead":true,"component":"SystemManager",
+                       "group":"General","name":"ProtectManageFiles"})");
+        QStringList names;
+        const auto answer = QJsonDocument::fromJson(client.Receive());
+        for (const auto &property : answer["properties"].toArray())
+            names += property.toObject()["name"].toString();
+        QCOMPARE(names.value(0), "ProtectManageFiles");
+        QCOMPARE(names.count("ProtectManageFiles"), 1);
+        QVERIFY(names.contains("OSLocalKeyboardLayout") && !names.contains("Foreign"));
+        QVERIFY(!names.contains("ClearTextAdminPassword"));
+        printer.Set(ComponentIdentifiers::SystemManager, PropertyGroups::General,
+                    PropertyNames::OSLocalKeyboardLayout, "new");
+        QVERIFY(client.Receive().contains("OSLocalKeyboardLayout"));
+    }
+
     /// No client could be told of a longer text.
     void LongTextsAreRefused() {
         PrinterService printer;

@@ -15,9 +15,11 @@ int PosixSocketHelper::WaitReadable(int descriptor, microseconds timeout) {
     return ::ppoll(&waiting, 1, timeout == microseconds::max() ? nullptr : &time, nullptr);
 }
 
-bool PosixSocketHelper::IsWritable(int descriptor) {
-    pollfd waiting{descriptor, POLLOUT, 0};
-    return ::poll(&waiting, 1, 0) > 0;
+int PosixSocketHelper::SendAtOnce(int descriptor, const unsigned char *buffer, int length) {
+    const ssize_t sent = ::send(descriptor, buffer, length, MSG_NOSIGNAL | MSG_DONTWAIT);
+    if (sent < 0)
+        return errno == EAGAIN ? 0 : SocketResult::Failed;
+    return static_cast<int>(sent);
 }
 
 int PosixSocketHelper::ReceiveAvailable(int descriptor, unsigned char *buffer, int length,

@@ -16,8 +16,8 @@ namespace PosixSocketHelper {
 /// For ever with the largest duration. Above zero when readable, 0 after the time, else errno
 /// tells.
 int WaitReadable(int descriptor, std::chrono::microseconds timeout);
-/// Whether a short message is taken at once.
-bool IsWritable(int descriptor);
+/// What is taken without waiting, which may be nothing.
+int SendAtOnce(int descriptor, const unsigned char *buffer, int length);
 /// What is there, once something is; else a SocketResult.
 int ReceiveAvailable(int descriptor, unsigned char *buffer, int length,
                      std::chrono::microseconds timeout);

@@ -41,7 +41,7 @@ int TCPClientSocket::Write(const unsigned char *buffer, int length) {
     return sent < 0 ? SocketResult::Failed : static_cast<int>(sent);
 }
 
-bool TCPClientSocket::CanWrite() {
+int TCPClientSocket::WriteAtOnce(const unsigned char *buffer, int length) {
     const auto socket = handle.Get();
-    return !socket || PosixSocketHelper::IsWritable(*socket);
+    return socket ? PosixSocketHelper::SendAtOnce(*socket, buffer, length) : SocketResult::Failed;
 }

@@ -15,7 +15,7 @@ public:
     int Write(const unsigned char *buffer, int length) override;
     void Close() override { handle.Close(); }
     bool Connected() override { return handle.IsOpen(); }
-    bool CanWrite() override;
+    int WriteAtOnce(const unsigned char *buffer, int length) override;
 
 private:
     SocketHandle handle;

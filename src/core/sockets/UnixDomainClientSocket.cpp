@@ -55,7 +55,7 @@ int UnixDomainClientSocket::Write(const unsigned char *buffer, int length) {
     return SocketResult::Failed;
 }
 
-bool UnixDomainClientSocket::CanWrite() {
+int UnixDomainClientSocket::WriteAtOnce(const unsigned char *buffer, int length) {
     const auto socket = handle.Get();
-    return !socket || PosixSocketHelper::IsWritable(*socket);
+    return socket ? PosixSocketHelper::SendAtOnce(*socket, buffer, length) : SocketResult::Failed;
 }
