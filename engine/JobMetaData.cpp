@@ -54,14 +54,27 @@ static QString FileIn(const FilePath &folder) {
 
 JSONJobMetaData::JSONJobMetaData(JsonImporterExporter &header) : data(Read(header.GetDocument())) {}
 
-JobMetaDataContainer JSONJobMetaData::ReadMetaData(const FilePath &folder) {
+/// False when there is no readable file; the document is then an empty object.
+static bool ReadFile(const FilePath &folder, rapidjson::Document &document) {
+    document.SetObject();
     QFile file(FileIn(folder));
     if (!file.open(QIODevice::ReadOnly) || file.size() > LargestFile)
-        return {};
+        return false;
     const QByteArray text = file.readAll();
+    return ParseJson(document, {text.data(), static_cast<std::size_t>(text.size())}) &&
+           document.IsObject();
+}
+
+JobMetaDataContainer JSONJobMetaData::ReadMetaData(const FilePath &folder) {
     rapidjson::Document document;
-    ParseJson(document, {text.data(), static_cast<std::size_t>(text.size())});
+    ReadFile(folder, document);
     return Read(document);
+}
+
+bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
+    rapidjson::Document present;
+    return (ReadFile(folder, present) || !QFile::exists(FileIn(folder))) &&
+           WriteMetaData(folder, data);
 }
 
 bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data) {

@@ -29,11 +29,13 @@ private slots:
 
     void UnreadableDataGivesDefaults_data() {
         QTest::addColumn<QByteArray>("text");
-        QTest::newRow("empty") << QByteArray();
-        QTest::newRow("cut") << QByteArray("{\"Copies\":7,\"JobName\":\"a");
-        QTest::newRow("list") << QByteArray(R"([{"Copies":7}])");
-        QTest::newRow("wrong types") << QByteArray(R"({"Copies":-7,"JobName":1,"Collate":"true"})");
-        QTest::newRow("large") << QByteArray(R"({"Copies":7})") + QByteArray(2 << 20, ' ');
+        QTest::addColumn<bool>("updated");
+        QTest::newRow("empty") << QByteArray() << false;
+        QTest::newRow("cut") << QByteArray("{\"Copies\":7,\"JobName\":\"a") << false;
+        QTest::newRow("list") << QByteArray(R"([{"Copies":7}])") << false;
+        QTest::newRow("wrong types")
+            << QByteArray(R"({"Copies":-7,"JobName":1,"Collate":"true"})") << true;
+        QTest::newRow("large") << QByteArray(R"({"Copies":7})") + QByteArray(2 << 20, ' ') << false;
     }
 
     void UnreadableDataGivesDefaults() {
@@ -43,6 +45,7 @@ private slots:
         QCOMPARE(data.Copies, 1u);
         QCOMPARE(data.JobName, "");
         QVERIFY(!data.Collate);
+        QTEST(JSONJobMetaData::UpdateMetaData(folder, data), "updated");
     }
 
     void HeaderOfAStreamNamesTheJob() {
