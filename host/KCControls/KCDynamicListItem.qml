@@ -9,7 +9,7 @@ KCTouchTarget {
     property url imageSource: ""
     property bool active: true
 
-    implicitWidth: KCStyle.menuItemWidth
+    implicitWidth: Math.max(KCStyle.menuItemWidth, label.x + label.implicitWidth + KCStyle.normalSpacingSize)
     implicitHeight: KCStyle.touchTargetDimensionsMin
     enabled: active
 
@@ -22,6 +22,8 @@ KCTouchTarget {
     }
 
     Text {
+        id: label
+
         anchors { left: icon.right; right: parent.right; margins: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.textToDisplay
         textFormat: Text.PlainText

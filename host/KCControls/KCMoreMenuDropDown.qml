@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import KCSupport
 
@@ -36,6 +37,7 @@ Item {
                 model: root.menuListModel.filter(url => url != "")
                 Loader {
                     required property url modelData
+                    width: Math.max(...Array.from(entries.children, entry => entry.implicitWidth))
                     source: modelData
                 }
             }

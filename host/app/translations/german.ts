@@ -501,7 +501,7 @@
     </message>
     <message>
         <source>dots</source>
-        <translation>Punkte</translation>
+        <translation>Pkt.</translation>
     </message>
     <message>
         <source>in</source>

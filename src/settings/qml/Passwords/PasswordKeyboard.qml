@@ -25,6 +25,8 @@ KCDynamicVirtualKeyboard {
                 { text: menu.oneLetter, met: menu.hasAlpha(inputText) },
                 { text: menu.oneDigit, met: menu.hasDigit(inputText) }
             ];
+        if (inputText === "")
+            return [{ text: " ", met: false }];
         return [{ text: currentTextValid ? menu.matches : menu.doesNotMatch, met: currentTextValid }];
     }
 
