@@ -289,6 +289,15 @@ TestScreen {
             signalName: "jumpToHomeScreenChanged"
         }
 
+        function test_backFromTheMaintenanceAskedForLeaves() {
+            KQGeneralInterface.adminPasswordEnabled = false;
+            KCSettings.returnToHome = true;
+            const settings = open(KCSettings.maintenanceMenuName);
+            verify(settings.workspaceAreaObject.dynamicItemVisible("maintenancePage"));
+            settings.back();
+            verify(screen.isLeft);
+        }
+
         function test_unknownJumpOpensNothing() {
             KQGeneralInterface.adminPasswordEnabled = false;
             const settings = open("Nowhere");
