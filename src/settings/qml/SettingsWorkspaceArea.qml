@@ -267,24 +267,10 @@ MenuListSingleLine {
         onClicked: root.loadKeyboard(root.checkingPassword)
     }
 
-    // The second of two hasty touches was meant for what stood there before the keyboard, or for the keyboard.
-    KCApplicationLayer {
-        owner: root
-        visible: settling.running
-        z: KCSettings.zOrderAlwaysOnTop + 1
-    }
-
-    Timer {
-        id: settling
-        interval: 300
-    }
-
-    Connections {
-        target: root.kbd
-
-        function onVisibleChanged() {
-            settling.restart();
-        }
+    // Between a new password and its confirmation, nothing is to be touched.
+    TouchShield {
+        z: keyboard.z
+        visible: root.kbd?.awaitsConfirmation ?? false
     }
 
     Loader {
