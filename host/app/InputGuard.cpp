@@ -3,7 +3,6 @@
 #include <QPointerEvent>
 
 #include <algorithm>
-#include <ranges>
 
 static constexpr int ReactionTime = 250; // ms
 
@@ -31,8 +30,10 @@ static QQuickItem *TargetAt(QQuickItem *item, const QPointF &place) {
     if (!item->isVisible() || (item->clip() && !item->contains(place)))
         return nullptr;
     QList<QQuickItem *> children = item->childItems();
-    std::ranges::stable_sort(children, {}, &QQuickItem::z);
-    for (QQuickItem *child : std::views::reverse(children))
+    std::reverse(children.begin(), children.end());
+    std::stable_sort(children.begin(), children.end(),
+                     [](const auto *one, const auto *other) { return one->z() > other->z(); });
+    for (QQuickItem *child : std::as_const(children))
         if (QQuickItem *target = TargetAt(child, item->mapToItem(child, place)))
             return target;
     return item->acceptedMouseButtons() && item->contains(place) ? item : nullptr;
@@ -75,7 +76,8 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
         return messages->MessageActive();
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
-        ignoresFinger = IsTooEarly(static_cast<QPointerEvent *>(event)->points().first().position());
+        ignoresFinger =
+            IsTooEarly(static_cast<QPointerEvent *>(event)->points().first().position());
         return ignoresFinger;
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:

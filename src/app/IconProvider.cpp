@@ -32,8 +32,8 @@ QImage IconProvider::requestImage(const QString &id, QSize *size, const QSize &r
     const QColor color("#" + id.section('/', 0, 0));
     // As a URL, since a file name may hold a "%".
     const QString path = QQmlFile::urlToLocalFileOrQrc(QUrl(id.section('/', 1)));
-    QImage icon = path.endsWith(".svg") ? ReadDrawing(path, requestedSize)
-                                        : ReadPicture(path, requestedSize);
+    QImage icon =
+        path.endsWith(".svg") ? ReadDrawing(path, requestedSize) : ReadPicture(path, requestedSize);
     if (size)
         *size = icon.size();
     if (icon.isNull() || color.alpha() == 0)

@@ -1,6 +1,6 @@
 #include "app/KQMessagePresenter.h"
-#include "property/Mirror.h"
 #include "messages/ErrorFormatter.h"
+#include "property/Mirror.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
 

@@ -9,18 +9,28 @@
 /// A page with a button that opens another page over it, as one finger finds them.
 static constexpr auto Pages = R"(
 import QtQuick
+import QtQuick.Templates
 Item {
     id: root
     property string log: ""
     width: 300; height: 300
-    MouseArea { anchors.fill: parent; onClicked: { root.log += "open "; page.visible = true } }
+    AbstractButton {
+        anchors.fill: parent
+        focusPolicy: Qt.NoFocus
+        onClicked: { root.log += "open "; page.visible = true }
+    }
     MouseArea {
         id: page
         anchors.fill: parent
         visible: false
-        MouseArea { height: 100; width: 300; onClicked: { root.log += "close "; page.visible = false } }
-        MouseArea { y: 100; height: 100; width: 300; onClicked: root.log += "plus " }
-        MouseArea {
+        AbstractButton { height: 100; width: 300; onClicked: { root.log += "close "; page.visible = false } }
+        AbstractButton {
+            objectName: "plus"
+            y: 100; height: 100; width: 300
+            focusPolicy: Qt.NoFocus
+            onClicked: root.log += "plus "
+        }
+        AbstractButton {
             property string textToDisplay: "start"
             y: 200; height: 100; width: 300
             onClicked: { root.log += textToDisplay + " "; textToDisplay = "stop" }
@@ -75,23 +85,32 @@ private slots:
     }
 
     void NothingReachesThePageBehindAMessage() {
-        QQuickItem *const input = view->rootObject()->findChild<QQuickItem *>("input");
+        const auto *input = view->rootObject()->findChild<QQuickItem *>("input");
+        const auto *plus = view->rootObject()->findChild<QQuickItem *>("plus");
+        QVERIFY(TapInTime(150));
+        QVERIFY(TapInTime(150));
+        QTest::touchEvent(view.get(), screen.get()).press(0, {10, 150});
+        QVERIFY(plus->property("pressed").toBool());
         QTest::keyClick(view.get(), Qt::Key_A);
-        QTRY_VERIFY((QTest::mousePress(view.get(), Qt::LeftButton, {}, {10, 150}),
-                     view->mouseGrabberItem()));
+
         KQPopupMessage question;
         presenter->addMessageToQueue(&question);
-        QVERIFY(!view->mouseGrabberItem());
-        QTest::mouseRelease(view.get(), Qt::LeftButton, {}, {10, 150});
+        QVERIFY(!plus->property("pressed").toBool());
+        QTest::touchEvent(view.get(), screen.get()).release(0, {10, 150});
         QTest::keyClick(view.get(), Qt::Key_B);
+
         presenter->forwardResponse("OK");
         QTest::keyClick(view.get(), Qt::Key_C);
         QCOMPARE(input->property("text"), "ac");
-        QCOMPARE(Log(), "");
+        QCOMPARE(Log(), "open plus ");
     }
 
 private:
-    void Tap(int y) { QTest::mouseClick(view.get(), Qt::LeftButton, {}, {10, y}); }
+    /// As a touch screen reports it.
+    void Tap(int y) {
+        QTest::touchEvent(view.get(), screen.get()).press(0, {10, y});
+        QTest::touchEvent(view.get(), screen.get()).release(0, {10, y});
+    }
     /// A tap counts as soon as the eye has had its time.
     bool TapInTime(int y) {
         const QString before = Log();
@@ -102,6 +121,7 @@ private:
     }
     QString Log() const { return view->rootObject()->property("log").toString(); }
 
+    const std::unique_ptr<QPointingDevice> screen{QTest::createTouchDevice()};
     std::shared_ptr<KQMessagePresenter> presenter;
     std::unique_ptr<QQuickView> view;
 };
