@@ -156,7 +156,10 @@ static void SwitchRadio(Component &network, bool succeeds) {
 void AddNetworkReactions(Component &network, Component &firmware, Component &control) {
     control.Offer(Networks, InReach, "uint32", 6);
     const auto inReach = [&control](bool succeeds) {
-        return succeeds ? static_cast<std::size_t>(control.Number(Networks, InReach)) : 0;
+        static constexpr long long Most = 1000;
+        return succeeds
+                   ? static_cast<std::size_t>(std::min(control.Number(Networks, InReach), Most))
+                   : 0;
     };
     firmware.On(General, PrinterNetworkIdentifier, [&network, &firmware] {
         network.Set(General, HostName, firmware.Text(General, PrinterNetworkIdentifier));

@@ -208,10 +208,13 @@ QImage PrintCycle::Picture() {
     const QByteArray &script = tasks.front().script;
     if (script.isEmpty())
         return PictureOfPage(PageFile());
-    static constexpr int MilsPerInch = 1000;
+    static constexpr double MilsPerInch = 1000, MostDots = 32'000;
     const auto dots = [this](const std::string &length) {
-        return static_cast<int>(firmware.Number(SubstratePrinterProperties, length) *
-                                zplHost.Number(PrintOperations, ZPLEmulatedDpi) / MilsPerInch);
+        const double inches =
+            static_cast<double>(firmware.Number(SubstratePrinterProperties, length)) / MilsPerInch;
+        const auto resolution =
+            static_cast<double>(zplHost.Number(PrintOperations, ZPLEmulatedDpi));
+        return static_cast<int>(std::min(inches * resolution, MostDots));
     };
     return Read(script).Draw(page, {dots(ZplLabelWidthInMils), dots(ZplLabelHeightInMils)});
 }

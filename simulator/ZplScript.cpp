@@ -4,18 +4,21 @@
 
 #include <algorithm>
 
+/// Anybody may send a script.
+static constexpr int MostDots = 32'000, Widest = 5000, LargestFont = 1000;
+
 ZplScript::ZplScript(const QByteArray &script, char formatCharacter, char delimiter) {
     Format format;
     Field field{{}, 30, {}, {}, 0};
     for (const QString &command : QString::fromUtf8(script).split(formatCharacter).mid(1)) {
         const QString name = command.left(2).toUpper(), value = command.mid(2);
         const auto number = [values = value.split(delimiter)](int i) {
-            return values.value(i).toInt();
+            return std::clamp(values.value(i).toInt(), 0, MostDots);
         };
         if (name == "FO") {
             field.place = {number(0), number(1)};
         } else if (name == "CF" || name.startsWith('A')) {
-            field.fontHeight = std::max(number(1), 1);
+            field.fontHeight = std::clamp(number(1), 1, LargestFont);
         } else if (name == "FD") {
             format.fields.push_back(field);
             format.fields.back().text = value;
@@ -44,16 +47,14 @@ unsigned ZplScript::Labels() const {
 }
 
 QImage ZplScript::Draw(unsigned label, QSize usualSize) const {
-    static constexpr int Longest = 32'000;
     auto format = formats.begin();
     while (format != formats.end() && label >= format->copies)
         label -= format++->copies;
     if (format == formats.end())
         return {};
 
-    QImage image(usualSize.width(),
-                 std::min(format->length ? format->length : usualSize.height(), Longest),
-                 QImage::Format_Grayscale8);
+    const QSize size(usualSize.width(), format->length ? format->length : usualSize.height());
+    QImage image(size.expandedTo({1, 1}).boundedTo({Widest, MostDots}), QImage::Format_Grayscale8);
     image.fill(Qt::white);
     QPainter painter(&image);
     QFont font("Noto Sans Mono");
