@@ -3,6 +3,8 @@
 #include "Names.h"
 #include "simulator/LabelPicture.h"
 
+#include <algorithm>
+
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
@@ -16,15 +18,19 @@ ManualPrinter::ManualPrinter(Component &printer) : firmware(printer) {
     });
 }
 
-void ManualPrinter::StartCycle() {
+bool ManualPrinter::StartCycle() {
     if (firmware.Text(PrintOperations, PageToPrintPathName).empty() ||
-        !firmware.Flag(Gpio, RemoteReady) || firmware.Flag(Error, HeadOpenError) || waitsForPage)
-        return;
+        !firmware.Flag(Gpio, RemoteReady) || firmware.Flag(Error, HeadOpenError))
+        return false;
     waitsForPage = firmware.Flag(PrintOperations, RegeneratePageOnTrigger);
     if (waitsForPage)
-        firmware.Increase(PrintOperations, PageRegenerationRequest);
+        // The application takes up to its last answer for done.
+        firmware.Set(PrintOperations, PageRegenerationRequest,
+                     1 + std::max(firmware.Number(PrintOperations, PageRegenerationRequest),
+                                  firmware.Number(PrintOperations, PageRegenerationResponse)));
     else
         Print();
+    return true;
 }
 
 void ManualPrinter::Print() {

@@ -8,7 +8,8 @@ class ManualPrinter {
 public:
     explicit ManualPrinter(Component &firmware);
 
-    void StartCycle();
+    /// False without a page, and while the printer is not ready.
+    bool StartCycle();
 
 private:
     void Print();

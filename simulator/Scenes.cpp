@@ -4,6 +4,8 @@
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 
+#include <set>
+
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
@@ -50,7 +52,10 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
     scenes["job"] = [&jobs](Words &words) { jobs.Receive(words["file"]); };
     scenes["stick"] = [this](Words &words) { PlugIn(words["folder"]); };
     scenes["no-stick"] = [this](Words &) { PlugIn({}); };
-    scenes["cycle"] = [&manualPrinter](Words &) { manualPrinter.StartCycle(); };
+    scenes["cycle"] = [&manualPrinter, this](Words &) {
+        if (!manualPrinter.StartCycle())
+            control.Set(Scene, Problem, "the printer has no page to print, or is not ready");
+    };
     scenes["pair"] = [this](Words &words) {
         firmware.Set(PropertyGroups::Bluetooth, BluetoothPairRequest, words["name"]);
     };
@@ -73,6 +78,9 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
 }
 
 void Scenes::Play(const std::string &text) {
+    static const std::set<std::string> numbers{"count", "height", "mode", "size", "type", "width"};
+    static const std::set<std::string> texts{"continuous", "file", "folder", "json", "name",
+                                             "part",       "rfid", "text",   "value"};
     const std::vector<std::string> lines = StringOperation::SplitString(text, '\n');
     const auto scene = scenes.find(lines.front());
     if (scene == scenes.end())
@@ -82,7 +90,13 @@ void Scenes::Play(const std::string &text) {
         const std::size_t sign = lines[i].find('=');
         if (sign == std::string::npos)
             return control.Set(Scene, Problem, "no value in " + lines[i]);
-        words[lines[i].substr(0, sign)] = lines[i].substr(sign + 1);
+        const std::string name = lines[i].substr(0, sign), value = lines[i].substr(sign + 1);
+        if (!numbers.contains(name) && !texts.contains(name))
+            return control.Set(Scene, Problem, "there is no word " + name);
+        if (numbers.contains(name) &&
+            (value.empty() || value.find_first_not_of("0123456789") != value.npos))
+            return control.Set(Scene, Problem, "no number in " + lines[i]);
+        words[name] = value;
     }
     control.Set(Scene, Problem, "");
     scene->second(words);

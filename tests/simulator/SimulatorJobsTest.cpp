@@ -391,6 +391,10 @@ private slots:
         QCOMPARE(Next(listener, 3), QStringList({"RemoteAlmostReady=false", "TotalCycles=1",
                                                  "RemoteAlmostReady=true"}));
         QCOMPARE(printer.Get(FirmwareDriver, Gpio, RemoteReady), "false");
+
+        printer.Set(FirmwareDriver, Gpio, RemoteReady, "true");
+        printer.Set(FirmwareDriver, General, StartPrintOnlyCycle, "true");
+        QCOMPARE(Next(listener, 1), QStringList("PageRegenerationRequest=3"));
     }
 };
 

@@ -35,6 +35,8 @@ private slots:
             QCOMPARE(change->name + "=" + change->value, std::string(expected));
         }
         QVERIFY(!printer.Play("new-moon"));
+        QVERIFY(!printer.Play("new-roll", {"widht=2000"}));
+        QVERIFY(!printer.Play("new-roll", {"width=wide"}));
         QVERIFY(!printer.Play("error", {"name=Moon"}));
     }
 
