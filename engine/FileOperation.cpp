@@ -8,6 +8,7 @@
 #include <QFile>
 #include <QStringList>
 
+#include <dirent.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -84,6 +85,18 @@ static std::vector<fs::path> Entries(const FilePath &folder, Wanted wanted) {
 
 static bool Any(const fs::directory_entry &) { return true; }
 
+/// The same for the names alone: a store of jobs has thousands, and a path takes its time.
+static std::vector<std::string> EntryNames(const FilePath &folder) {
+    const std::unique_ptr<DIR, int (*)(DIR *)> directory(opendir(folder.path.c_str()), closedir);
+    std::vector<std::string> names;
+    while (const dirent *entry = directory ? readdir(directory.get()) : nullptr)
+        if (const std::string_view name = entry->d_name;
+            name != "." && name != ".." && QUtf8StringView(name).isValidUtf8())
+            names.emplace_back(name);
+    std::ranges::sort(names);
+    return names;
+}
+
 static bool IsFolder(const fs::directory_entry &entry) {
     std::error_code error;
     return entry.is_directory(error);
@@ -104,7 +117,10 @@ static FileOperation::Names BareNames(const std::vector<fs::path> &paths) {
 }
 
 FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder) {
-    return BareNames(Entries<fs::directory_iterator>(folder, Any));
+    const std::vector<std::string> entries = EntryNames(folder);
+    Names names(entries.size());
+    std::ranges::transform(entries, names.begin(), StringOperation::WStringFromUtf8);
+    return names;
 }
 
 FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,

@@ -1,14 +1,18 @@
 #include "engine/JobMetaData.h"
 
 #include "common/JsonMember.h"
-#include "common/ParseJson.h"
 #include "common/ReplaceFile.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
 
-#include <QFile>
+#include <rapidjson/reader.h>
 
-static constexpr qint64 LargestFile = 1 << 20;
+#include <algorithm>
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+static constexpr off_t LargestFile = 1 << 20;
 
 /// The one list of fields: each with the key that stands for it in files and streams.
 template <typename Data, typename Visitor> static void VisitFields(Data &data, Visitor visit) {
@@ -40,40 +44,101 @@ template <typename Data, typename Visitor> static void VisitFields(Data &data, V
     visit("PrintDensity", data.PrintDensity);
 }
 
+/// Puts the members of an object into the fields of their names. Refuses what is no object.
+class FieldReader : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, FieldReader> {
+public:
+    explicit FieldReader(JobMetaDataContainer &data) : data(data) {}
+
+    bool Key(const char *text, rapidjson::SizeType length, bool) {
+        if (depth == 1)
+            key = {text, length};
+        return true;
+    }
+    bool String(const char *text, rapidjson::SizeType length, bool) {
+        return Put(std::string_view(text, length));
+    }
+    bool Uint(unsigned number) { return Put(std::uint32_t(number)); }
+    bool Int(int number) { return number < 0 ? Default() : Uint(static_cast<unsigned>(number)); }
+    bool Bool(bool value) { return Put(value); }
+    bool StartObject() { return ++depth, true; }
+    bool EndObject(rapidjson::SizeType) { return --depth, true; }
+    bool StartArray() { return depth++ > 0; }
+    bool EndArray(rapidjson::SizeType) { return --depth, true; }
+    bool Default() const { return depth > 0; }
+
+private:
+    template <typename Value> bool Put(Value value) {
+        if (depth == 1)
+            VisitFields(data, [&]<typename Field>(std::string_view name, Field &field) {
+                constexpr bool isText = std::is_same_v<Field, std::string>;
+                if constexpr (isText ? std::is_same_v<Value, std::string_view>
+                                     : std::is_same_v<Value, Field>)
+                    if (name == key)
+                        field = value;
+            });
+        return Default();
+    }
+
+    JobMetaDataContainer &data;
+    std::string_view key;
+    int depth = 0;
+};
+
 static JobMetaDataContainer Read(const rapidjson::Document &document) {
     JobMetaDataContainer data;
-    VisitFields(data,
-                [&](const char *key, auto &field) { JsonMember::Read(document, key, field); });
+    FieldReader reader(data);
+    document.Accept(reader);
     return data;
 }
 
-static QString FileIn(const FilePath &folder) {
-    return QString::fromStdString(folder.path.native()) +
-           QString::fromStdWString(JobFileSystemStrings::MetaDataPathName);
+static std::string FileIn(const FilePath &folder) {
+    return folder.path.native() +
+           StringOperation::WStringToUtf8(JobFileSystemStrings::MetaDataPathName);
 }
 
 JSONJobMetaData::JSONJobMetaData(JsonImporterExporter &header) : data(Read(header.GetDocument())) {}
 
-/// False when there is no readable file; the document is then an empty object.
-static bool ReadFile(const FilePath &folder, rapidjson::Document &document) {
-    document.SetObject();
-    QFile file(FileIn(folder));
-    if (!file.open(QIODevice::ReadOnly) || file.size() > LargestFile)
+/// False when there is no readable file. Tells also when it was written.
+static bool ReadFile(const FilePath &folder, JobMetaDataContainer &data, std::tm &written) {
+    // A pipe of that name would never open.
+    const int file = open(FileIn(folder).c_str(), O_RDONLY | O_CLOEXEC | O_NONBLOCK);
+    if (file < 0)
         return false;
-    const QByteArray text = file.readAll();
-    return ParseJson(document, {text.data(), static_cast<std::size_t>(text.size())}) &&
-           document.IsObject();
+    std::string text;
+    struct stat status {};
+    if (fstat(file, &status) == 0 && S_ISREG(status.st_mode) && status.st_size <= LargestFile) {
+        localtime_r(&status.st_mtime, &written);
+        text.resize(static_cast<std::size_t>(status.st_size));
+        text.resize(
+            static_cast<std::size_t>(std::max<ssize_t>(read(file, text.data(), text.size()), 0)));
+    }
+    close(file);
+
+    FieldReader reader(data);
+    rapidjson::InsituStringStream stream(text.data());
+    constexpr unsigned flags = rapidjson::kParseInsituFlag | rapidjson::kParseIterativeFlag;
+    if (rapidjson::Reader().Parse<flags>(stream, reader) && stream.Tell() == text.size())
+        return true;
+    data = {};
+    return false;
 }
 
 JobMetaDataContainer JSONJobMetaData::ReadMetaData(const FilePath &folder) {
-    rapidjson::Document document;
-    ReadFile(folder, document);
-    return Read(document);
+    std::tm written{};
+    return ReadMetaData(folder, written);
+}
+
+JobMetaDataContainer JSONJobMetaData::ReadMetaData(const FilePath &folder, std::tm &written) {
+    JobMetaDataContainer data;
+    written = {};
+    ReadFile(folder, data, written);
+    return data;
 }
 
 bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
-    rapidjson::Document present;
-    return (ReadFile(folder, present) || !QFile::exists(FileIn(folder))) &&
+    JobMetaDataContainer present;
+    std::tm written{};
+    return (ReadFile(folder, present, written) || !FileOperation::Exists(FileIn(folder))) &&
            WriteMetaData(folder, data);
 }
 
@@ -87,5 +152,5 @@ bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataCon
                 [&](const char *key, const auto &field) { JsonMember::Write(writer, key, field); });
     writer.EndObject();
 
-    return ReplaceFile(FileIn(folder).toStdString(), {text.GetString(), text.GetSize()});
+    return ReplaceFile(FileIn(folder), {text.GetString(), text.GetSize()});
 }

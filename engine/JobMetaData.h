@@ -12,6 +12,8 @@ public:
 
     /// Defaults where there is no readable file.
     static JobMetaDataContainer ReadMetaData(const FilePath &folder);
+    /// Tells also when the file was written, in local time.
+    static JobMetaDataContainer ReadMetaData(const FilePath &folder, std::tm &written);
     /// Replaces the file in one step, since the printer service reads it at any time.
     static bool WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data);
     /// The same for data that were read before. A file that cannot be read stays: they are defaults.

@@ -2,11 +2,25 @@
 
 #include <QString>
 
+#include <algorithm>
+
+/// Such a text is the same in every form. Names of files and jobs mostly are, and long lists hold
+/// thousands of them.
+template <typename Text> static bool IsAscii(const Text &text) {
+    return std::ranges::all_of(text, [](auto character) {
+        return static_cast<std::make_unsigned_t<decltype(character)>>(character) < 0x80;
+    });
+}
+
 std::wstring StringOperation::WStringFromUtf8(std::string_view text) {
+    if (IsAscii(text))
+        return {text.begin(), text.end()};
     return QString::fromUtf8(QByteArrayView(text)).toStdWString();
 }
 
 std::string StringOperation::WStringToUtf8(const std::wstring &text) {
+    if (IsAscii(text))
+        return {text.begin(), text.end()};
     return QString::fromStdWString(text).toStdString();
 }
 
@@ -15,6 +29,13 @@ std::string StringOperation::ToUTF8(const std::u16string &text) {
 }
 
 std::wstring StringOperation::ToLower(const std::wstring &text) {
+    if (IsAscii(text)) {
+        std::wstring lower = text;
+        std::ranges::transform(lower, lower.begin(), [](wchar_t letter) {
+            return letter >= L'A' && letter <= L'Z' ? letter + (L'a' - L'A') : letter;
+        });
+        return lower;
+    }
     return QString::fromStdWString(text).toLower().toStdWString();
 }
 

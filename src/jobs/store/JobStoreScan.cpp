@@ -15,16 +15,22 @@
 #include <array>
 #include <deque>
 #include <thread>
+#include <unistd.h>
 
 using JobStoreScan::Jobs;
 
 bool JobStoreScan::IsComplete(const std::wstring &folder) {
-    return FileOperation::Exists(folder + JobFileSystemStrings::TransferDonePathName);
+    // Without a path object: it is asked for each of many thousand folders.
+    const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
+    return access(StringOperation::WStringToUtf8(marker).c_str(), F_OK) == 0;
 }
 
-/// A job that does not tell its material takes that of its design.
-static void FindMaterial(PrintJobInfo &job, const std::wstring &design) {
-    if (job.mediaPartNumber.empty() && !design.empty())
+/// Where a job does not tell its material, that of its design.
+static void FindMaterial(PrintJobInfo &job) {
+    if (!job.mediaPartNumber.empty())
+        return;
+    const std::wstring design = FileOperation::IsDirectory(job.path) ? DesignFileOf(job) : job.path;
+    if (!design.empty())
         job.mediaPartNumber = PrintEngine::Printing::UdfDesignHandler().GetMediaName(design);
 }
 
@@ -38,7 +44,7 @@ Jobs JobStoreScan::FindJobs(const std::wstring &store) {
             if (!IsComplete(folder))
                 continue;
             jobs[i] = PrintJobInfo::Create(folder);
-            FindMaterial(*jobs[i], DesignFileOf(*jobs[i]));
+            FindMaterial(*jobs[i]);
         }
     };
     {
@@ -78,7 +84,7 @@ Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
         for (const std::wstring &name : FileOperation::DirectoryListing(folder, extensions))
             AddFile(jobs, FileOperation::AppendFileName(folder, name));
     for (const auto &job : jobs)
-        FindMaterial(*job, job->path);
+        FindMaterial(*job);
     return jobs;
 }
 

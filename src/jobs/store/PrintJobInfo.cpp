@@ -12,7 +12,7 @@ std::shared_ptr<PrintJobInfo> PrintJobInfo::Create(const std::wstring &folder) {
 }
 
 bool PrintJobInfo::ReadMetaData(const std::wstring &folder) {
-    metaData = JSONJobMetaData::ReadMetaData(folder);
+    metaData = JSONJobMetaData::ReadMetaData(folder, creationTime);
     SetName(StringOperation::WStringFromUtf8(metaData.JobName));
     jobName = name;
     mediaPartNumber = metaData.SubstratePart;
@@ -25,7 +25,6 @@ bool PrintJobInfo::ReadMetaData(const std::wstring &folder) {
     regenerate = metaData.Regenerate;
     disableMediaPartNumberMatch = metaData.DisableSubstratePartMatch;
     hasRfidOperations = metaData.HasRfidOperations;
-    creationTime = FileOperation::GetFileTime(folder + JobFileSystemStrings::MetaDataPathName, 0);
     return true;
 }
 

@@ -130,6 +130,43 @@ private slots:
         QVERIFY(printer->store->list->GetPrintJobByPath(last));
     }
 
+    /// Whatever happens at once, the list tells in the end what is there.
+    void ListAgreesWithTheStore() {
+        Start();
+        PrintJobListerFiles &list = *printer->store->list;
+        std::atomic<bool> ends = false;
+        const auto repeat = [&](auto step) {
+            return std::jthread([&ends, step] {
+                while (!ends)
+                    step();
+            });
+        };
+        {
+            const auto scans = repeat([&] { printer->store->UpdateListOfJobs(); });
+            const auto deletions = repeat([&] {
+                if (const auto job = list.At(3))
+                    printer->store->DeleteJobs({job->path});
+            });
+            const auto searches = repeat([&] {
+                list.SearchFiles(std::wstring(L"1"));
+                list.UseSearchResults(true);
+                list.Sort();
+                list.UseSearchResults(false);
+            });
+            for (int i = 0; i < 100; ++i)
+                MakeJob(Internal, std::to_string(i), "job " + std::to_string(i));
+            ends = true;
+        }
+        // The watcher may still tell of the last ones.
+        const auto stored = [] {
+            return JobStoreScan::FindJobs(StringOperation::WStringFromUtf8(RootPath(Internal)));
+        };
+        QTRY_VERIFY(TaskQueue::Busy() == 0 && list.NumFiles() == stored().size());
+        QVERIFY(list.NumFiles() < 100);
+        for (const auto &job : list.All())
+            QVERIFY(JobStoreScan::IsComplete(job->path));
+    }
+
     void StoreIsOnTheStickWhileThereIsOne() {
         const auto &path = [this] { return printer->store->pathToStoredJobs->GetValue(); };
         MakeJob(Internal, "1", "here");

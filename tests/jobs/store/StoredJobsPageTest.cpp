@@ -30,6 +30,10 @@ class StoredJobsPageTest : public QObject {
         page->setFilterFlags(page->AllFilesFlag);
     }
 
+    qsizetype CountRequests() {
+        const std::lock_guard lock(mutex);
+        return requests.size();
+    }
     QStringList TakeRequests() {
         const std::lock_guard lock(mutex);
         return std::exchange(requests, {});
@@ -205,7 +209,7 @@ private slots:
         ChooseFile("new.twx");
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
         page->importPrintJobs(prints);
-        QTRY_COMPARE(requests.size(), 1);
+        QTRY_COMPARE(CountRequests(), 1);
         QCOMPARE(TakeRequests().first(),
                  QString(R"(first {"Path":"%1/new.twx","Options":""})")
                      .arg(prints ? "/Store/JobProcessing" : "/Store/JobStore"));
@@ -225,7 +229,7 @@ private slots:
         printer->store->pathToRecentlyProcessedJob->SetValue("/earlier");
         ChooseFile("large.twx");
         page->importPrintJobs(true);
-        QTRY_COMPARE(requests.size(), 1);
+        QTRY_COMPARE(CountRequests(), 1);
         AnswerFirstPage(OpenErrorTypes::JobTooLarge);
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(page->twxJobProcessingUserError(), 10);
@@ -245,7 +249,7 @@ private slots:
         ChooseFile("next.twx");
         page->importPrintJobs(true);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "slow", false));
-        QTRY_COMPARE(requests.size(), 2);
+        QTRY_COMPARE(CountRequests(), 2);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("2", "next", false));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(Queued(), QStringList("next"));
@@ -256,7 +260,7 @@ private slots:
         Start();
         ChooseFile("new.twx");
         page->importPrintJobs(true);
-        QTRY_COMPARE(requests.size(), 1);
+        QTRY_COMPARE(CountRequests(), 1);
         page.reset();
         printer.reset();
         QCOMPARE(TaskQueue::Busy(), 0);
