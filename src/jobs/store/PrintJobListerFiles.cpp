@@ -106,12 +106,12 @@ void PrintJobListerFiles::RemoveFiles(const std::vector<std::wstring> &paths) {
     // Handed over before they leave the list: a scan looks first into the list, then at what waits
     // for its deletion, and so lists none of them again.
     deleteHandler->MovePathToDelete(paths);
+    const std::unordered_set<std::wstring_view> gone(paths.begin(), paths.end());
+    const auto isGone = [&](const auto &job) { return gone.contains(job->path); };
     {
         const std::lock_guard lock(mutex);
-        for (const std::wstring &path : paths) {
-            RemoveElement(files, path);
-            RemoveElement(searchResults, path);
-        }
+        std::erase_if(files, isGone);
+        std::erase_if(searchResults, isGone);
     }
     SetEventPrintJobsListChanged();
 }

@@ -4,7 +4,6 @@
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 
-#include <algorithm>
 #include <filesystem>
 
 PrintJobsDeleteHandler::PrintJobsDeleteHandler(ThreadFactory &threadFactory,
@@ -20,9 +19,9 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::vector<std::wstring> &p
     tasks.Post([this, paths] { MoveAll(paths); });
 }
 
-std::vector<std::wstring> PrintJobsDeleteHandler::GetWaitingPaths() const {
+std::unordered_set<std::wstring> PrintJobsDeleteHandler::GetWaitingPaths() const {
     const std::lock_guard lock(mutex);
-    return waiting;
+    return {waiting.begin(), waiting.end()};
 }
 
 void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
@@ -39,7 +38,7 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
         MovePathToDelete(path);
         {
             const std::lock_guard lock(mutex);
-            waiting.erase(std::ranges::find(waiting, path));
+            waiting.pop_front();
         }
         ++done;
         tell();
@@ -62,7 +61,10 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     std::error_code error;
     std::filesystem::create_directory(FilePath(deleted).path, error);
     if (FileOperation::MoveDirectory(path, destination))
-        AddDirectory(destination);
+        return AddDirectory(destination);
+    // On a full disk there may be no room for the folder of deleted jobs.
+    FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
+    AddDirectory(path);
 }
 
 void PrintJobsDeleteHandler::AddDirectory(const std::wstring &folder) {

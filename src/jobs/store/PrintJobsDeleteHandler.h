@@ -3,7 +3,9 @@
 #include "core/platform/FileDeleteHandler.h"
 #include "property/NumberProperty.h"
 
+#include <deque>
 #include <mutex>
+#include <unordered_set>
 
 /// Deletes jobs without making anybody wait. A folder loses its marker first, so that it is no job
 /// any more, then moves into the folder "DeletedJobs" of its volume, where it is deleted. It is
@@ -20,7 +22,7 @@ public:
     /// Returns when the file is deleted or the folder has moved away.
     void MovePathToDelete(const std::wstring &path);
     /// What was handed over for deletion and is still in its place. A scan passes over it.
-    std::vector<std::wstring> GetWaitingPaths() const;
+    std::unordered_set<std::wstring> GetWaitingPaths() const;
 
     /// Deletes a folder where it lies, in the background.
     void AddDirectory(const std::wstring &folder);
@@ -35,7 +37,7 @@ private:
 
     const std::shared_ptr<UInt32Property> progress;
     mutable std::mutex mutex;
-    std::vector<std::wstring> waiting; ///< guarded by the mutex
+    std::deque<std::wstring> waiting; ///< in their order; guarded by the mutex
     FileDeleteHandler deletions;
 
 public:

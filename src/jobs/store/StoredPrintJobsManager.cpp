@@ -135,7 +135,7 @@ void StoredPrintJobsManager::GenerateStoredPrintJobsList() {
     generatingPrintJobsList->SetValue(true);
     // In this order: a job that leaves the list waits for its deletion before.
     const JobStoreScan::Jobs before = list->All();
-    const std::vector<std::wstring> deleted = deleteHandler->GetWaitingPaths();
+    const auto deleted = deleteHandler->GetWaitingPaths();
 
     JobStoreScan::Jobs jobs;
     const auto add = [&](const JobStoreScan::Jobs &found) {
@@ -154,11 +154,20 @@ void StoredPrintJobsManager::GenerateStoredPrintJobsList() {
         add(JobStoreScan::FindJobs(PathIn(internalJobStorePath)));
         add(JobStoreScan::FindZPLFormats());
     }
-    std::erase_if(jobs,
-                  [&](const auto &job) { return std::ranges::count(deleted, job->path) != 0; });
+    std::erase_if(jobs, [&](const auto &job) { return deleted.contains(job->path); });
     list->Show(before, std::move(jobs));
     generatingPrintJobsList->SetValue(false);
     isListMade.Signal();
+}
+
+void StoredPrintJobsManager::DeleteJobs(const std::vector<std::wstring> &paths) {
+    list->RemoveFiles(paths);
+    // What stays, such as on a locked volume, is listed again.
+    deleteHandler->tasks.Post([weak = weak_from_this(), paths] {
+        const auto store = weak.lock();
+        if (store && std::ranges::any_of(paths, FileOperation::Exists))
+            store->UpdateListOfJobs();
+    });
 }
 
 void StoredPrintJobsManager::StoredPrintJobsChanged(const std::wstring &newFolder) {

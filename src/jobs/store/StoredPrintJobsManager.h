@@ -14,7 +14,8 @@
 /// The folders in which jobs are stored, and the list that is made of them. New jobs go into the
 /// printer, or onto the USB volume while the user wants that and there is one; both are listed. It
 /// is held with TaskQueue::Deleter.
-class StoredPrintJobsManager : public PrinterModel {
+class StoredPrintJobsManager : public PrinterModel,
+                               public std::enable_shared_from_this<StoredPrintJobsManager> {
 public:
     /// On a manual printer the first list is there when it returns.
     static std::shared_ptr<StoredPrintJobsManager> Create(const ModelSetup &setup);
@@ -72,7 +73,7 @@ public:
     void WaitOnGenerateStoredJobsList() { isListMade.Wait(); }
 
     /// Takes jobs off the list and deletes them in the background.
-    void DeleteJobs(const std::vector<std::wstring> &paths) { list->RemoveFiles(paths); }
+    void DeleteJobs(const std::vector<std::wstring> &paths);
 
     /// Makes job folders of single files. With "addToQueue" they print at once.
     /// False while an import runs: then nothing is imported.

@@ -114,6 +114,18 @@ private slots:
         QCOMPARE(progress->GetValue(), 100u);
     }
 
+    /// As on a full disk.
+    void JobsAreDeletedWhereNoFolderCanBeMade() {
+        const auto job = MakeJob("/Store/JobStore", "1", "first");
+        const std::string deleted = RootPath(std::string("/Store/DeletedJobs"));
+        FileOperation::DeleteDirectory(deleted, true, {});
+        std::ofstream(deleted) << "in the way";
+        list->RemoveFile(job);
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(!FileOperation::Exists(job));
+        FileOperation::DeleteFile(deleted);
+    }
+
     void ProgressCountsMarkersAndFolders() {
         const auto job = MakeJob("/Store/JobStore", "1", "first");
         const auto other = MakeJob("/Store/JobStore", "2", "second");
