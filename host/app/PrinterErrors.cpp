@@ -161,13 +161,13 @@ std::vector<PrinterMessage> PrinterMessage::All() {
          QT_TR_NOOP("Print this label again.")},
 
         {{Application::AppMessaging::NetworkConfigError.name}, {ethernet}, warning,
-         QT_TR_NOOP("Network Not Connected"),
-         QT_TR_NOOP("The printer does not get into the network with these addresses."),
+         QT_TR_NOOP("Network Not Set Up"),
+         QT_TR_NOOP("The printer cannot use the new network settings."),
          QT_TR_NOOP("Check the cable and the addresses.")},
         {{Application::AppMessaging::WirelessNetworkConfigError.name}, {wireless}, warning,
          QT_TR_NOOP("Wi-Fi Not Connected"),
-         QT_TR_NOOP("The Wi-Fi network did not let the printer in."),
-         QT_TR_NOOP("Check the password and try again.")},
+         QT_TR_NOOP("The printer does not get into the Wi-Fi network."),
+         QT_TR_NOOP("Check the password and the addresses.")},
     };
     // clang-format on
 }
@@ -178,16 +178,22 @@ static bool HasOneOf(const std::vector<std::string> &features) {
            });
 }
 
-/// The application's own flags become reports like those of the printer.
+/// The application's own flags become reports like those of the printer. They tell how a request
+/// ended, so that they are over once the user has read them.
 static void Report(const std::shared_ptr<PropertyManager> &manager,
-                   const PropertyRow<BoolProperty> &flag) {
-    const auto error =
-        manager->GetProperty<StringProperty>(flag.name, PropertyGroups::PrinterError);
+                   const PropertyRow<BoolProperty> &row) {
+    const auto error = manager->GetProperty<StringProperty>(row.name, PropertyGroups::PrinterError);
     if (!error)
         return;
-    OwnProperty(manager, flag)->AddCallback([error](const std::shared_ptr<Property> &changed) {
+    const auto flag = OwnProperty(manager, row);
+    flag->AddCallback([error](const std::shared_ptr<Property> &changed) {
         const bool isSet = std::static_pointer_cast<BoolProperty>(changed)->GetValue();
         error->SetValue(isSet ? ErrorFormatter::ErrorActive : ErrorFormatter::ErrorInactive);
+    });
+    error->AddCallback([flag = std::weak_ptr(flag)](const std::shared_ptr<Property> &changed) {
+        const auto itsFlag = flag.lock();
+        if (itsFlag && ErrorFormatter::StateIsUserResponse(changed->ToString()))
+            itsFlag->SetValue(false);
     });
 }
 

@@ -56,7 +56,7 @@ private slots:
             QTRY_COMPARE(presenter->GetTitle(), "Wi-Fi Not Connected");
             presenter->forwardResponse(presenter->oKButton());
             QTRY_VERIFY(!presenter->MessageActive());
-            error->SetValue(false);
+            QCOMPARE(presenter->GetMenuBarTitle(), "");
         }
     }
 };

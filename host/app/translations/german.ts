@@ -1645,12 +1645,12 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Etiketten einlegen, Druckkopf schließen.</translation>
     </message>
     <message>
-        <source>Network Not Connected</source>
-        <translation>Netzwerk nicht verbunden</translation>
+        <source>Network Not Set Up</source>
+        <translation>Netzwerk nicht eingerichtet</translation>
     </message>
     <message>
-        <source>The printer does not get into the network with these addresses.</source>
-        <translation>Der Drucker kommt mit diesen Adressen nicht ins Netzwerk.</translation>
+        <source>The printer cannot use the new network settings.</source>
+        <translation>Der Drucker kann die neuen Netzwerkeinstellungen nicht verwenden.</translation>
     </message>
     <message>
         <source>Check the cable and the addresses.</source>
@@ -1661,12 +1661,12 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>WLAN nicht verbunden</translation>
     </message>
     <message>
-        <source>The Wi-Fi network did not let the printer in.</source>
-        <translation>Das WLAN hat den Drucker nicht zugelassen.</translation>
+        <source>The printer does not get into the Wi-Fi network.</source>
+        <translation>Der Drucker kommt nicht ins WLAN.</translation>
     </message>
     <message>
-        <source>Check the password and try again.</source>
-        <translation>Passwort prüfen und erneut versuchen.</translation>
+        <source>Check the password and the addresses.</source>
+        <translation>Passwort und Adressen prüfen.</translation>
     </message>
 </context>
 <context>
