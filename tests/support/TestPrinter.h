@@ -4,6 +4,7 @@
 #include "property/ExternalAppProperty.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
+#include "support/TestRadio.h"
 
 #include <QtTest>
 
@@ -11,17 +12,22 @@
 /// property is named "FirmwareDriver/General/FeedLabel", one of the application "/AppGeneral/…".
 class TestPrinter : public QObject {
     Q_OBJECT
+    /// What the next scan for Wi-Fi networks finds (TestRadio.h).
+    Q_PROPERTY(QVariantList networks READ Networks WRITE SetNetworks)
 
 public:
     explicit TestPrinter(AllFacades &facades)
         : facades(facades), manager(facades.Manager()),
-          client(std::make_shared<NotingClient>(manager)) {
+          client(std::make_shared<NotingClient>(manager)), radio(TestRadio::Create(client)) {
         facades.Connect(client);
         std::deque<std::shared_ptr<Property>> properties;
         manager->GetAllProperties(properties);
         for (const auto &property : properties)
             atStart.emplace_back(property, property->ToString());
     }
+
+    QVariantList Networks() const { return radio->networks; }
+    void SetNetworks(const QVariantList &networks) { radio->networks = networks; }
 
     /// The value of a property, or what was sent last to one that no model holds.
     Q_INVOKABLE QVariant get(const QString &path) const {
@@ -71,5 +77,6 @@ private:
     AllFacades &facades;
     const std::shared_ptr<PropertyManager> manager;
     const std::shared_ptr<NotingClient> client;
+    const std::shared_ptr<TestRadio> radio;
     std::vector<std::pair<std::shared_ptr<Property>, std::string>> atStart;
 };

@@ -17,17 +17,6 @@ MenuListSingleLine {
         page.networkObject = network;
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/AdvancedConnectionTitleAndIcon.qml")]
     model: [
         [ethernetItem, KQFeatures.exists(KCFeatures.ethernet)],

@@ -29,17 +29,6 @@ MenuListSingleLine {
         return !subPages.isOpen();
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ConnectionTitleAndIcon.qml")]
     model: constructItems()
     onSelected: index => {
@@ -54,8 +43,8 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.bluetoothConnection, name: "BluetoothPage", url: Qt.resolvedUrl("BluetoothPage.qml"), back: "close", home: "hide close" },
-            { on: SettingsSettings.usbMsdConfig, name: "UsbPage", url: Qt.resolvedUrl("UsbPage.qml"), back: "close", home: "hide close" },
+            { on: SettingsSettings.bluetoothConnection, name: "BluetoothPage", url: Qt.resolvedUrl("BluetoothPage.qml") },
+            { on: SettingsSettings.usbMsdConfig, name: "UsbPage", url: Qt.resolvedUrl("UsbPage.qml") },
             { on: SettingsSettings.wifiConnection, name: "WiFiMenu", url: Qt.resolvedUrl("Network/WiFiMenu.qml") },
             { on: SettingsSettings.advancedConnection, name: "AdvancedConnectionMenu", url: Qt.resolvedUrl("AdvancedConnectionMenu.qml") }
         ]
@@ -70,6 +59,7 @@ MenuListSingleLine {
             visible = true;
         }
 
+        objectName: "name"
         labelText: qsTr("Enter Printer Name") + KQLanguageSupport.retranslate
         maxCharactersAllowed: SettingsSettings.printerNameMaxLength
         inputValidator: RegexValidator {

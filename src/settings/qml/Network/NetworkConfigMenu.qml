@@ -74,29 +74,14 @@ MenuListSingleLine {
         portAnswer.ask();
     }
 
-    function handleBack() {
-        if (modes.visible)
-            modes.close();
-        else
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        modes.close();
-        close();
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/NetworkConfigTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("NetworkConnectionIndicator.qml")]
     shrinkRows: true
     model: KQFeatures.exists(KCFeatures.configurablePrintPortNumber) ? [...networkList, ...configurableList] : networkList
     onSelected: index => {
-        if (index === ipSettings) {
-            modes.visible = true;
-        } else if (index === rawPortPrintJobRequest) {
+        if (index === rawPortPrintJobRequest) {
             editRawPort();
-        } else {
+        } else if (!subPages.open(index)) {
             userEditDetected = true;
             addressKeyboard.ask(addresses[index]);
         }
@@ -109,6 +94,13 @@ MenuListSingleLine {
         value: root.networkObject
         when: root.visible
         restoreMode: Binding.RestoreNone
+    }
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [{ on: root.ipSettings, item: modes }]
     }
 
     MenuListWithRadio {
@@ -144,6 +136,7 @@ MenuListSingleLine {
             visible = true;
         }
 
+        objectName: "addresses"
         labelText: (address?.label ?? "") + KQLanguageSupport.retranslate
         onEntered: text => root.networkObject[address.member] = text
     }
@@ -151,6 +144,7 @@ MenuListSingleLine {
     KCDynamicVirtualKeyboard {
         id: portKeyboard
 
+        objectName: "port"
         labelText: qsTranslate("NetworkSettings", "Enter Raw Port Number") + KQLanguageSupport.retranslate
         inputMethodHints: Qt.ImhDigitsOnly
         minLength: 1

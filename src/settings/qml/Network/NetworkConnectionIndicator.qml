@@ -30,7 +30,7 @@ Row {
         Rectangle {
             required property int index
 
-            anchors.verticalCenter: parent.verticalCenter
+            y: (root.height - height) / 2
             width: KCStyle.smallSpacingSize
             height: width
             radius: width / 2

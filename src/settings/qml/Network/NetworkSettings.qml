@@ -33,6 +33,8 @@ QtObject {
     property string networkId: ""
     /// The network that the printer was last told to join.
     property string joinedNetworkId: ""
+    /// Its name, until it is known how that ended.
+    property string joiningName: ""
 
     // Button indices of the rows
     readonly property int personalName: 0

@@ -9,17 +9,6 @@ MenuListSingleLine {
     required property KCPage personalPage
     required property KCPage enterprisePage
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     /// A security of the other kind doesn't count.
     function choose(securities) {
         NetworkSettings.otherNetwork = true;

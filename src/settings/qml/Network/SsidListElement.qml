@@ -28,6 +28,7 @@ KCTouchTarget {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: outcome.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.ssid
         textFormat: Text.PlainText
+        maximumLineCount: 1
         elide: Text.ElideRight
         color: KCStyle.menuFirstLineText
         font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.connected }

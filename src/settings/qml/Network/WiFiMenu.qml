@@ -18,10 +18,9 @@ MenuListView {
     readonly property int networkConnected: KQWirelessNetworkInterface.currentNetwork
     readonly property bool wirelessStationEnabled: KQWirelessNetworkInterface.wirelessStationEnable
     readonly property bool wirelessConnected: KQWirelessNetworkInterface.isConnected
+    readonly property bool isBusy: KQWirelessNetworkInterface.processingWifiRequest
     property int selectedNetworkIndex: KQWirelessNetworkInterface.invalidNetworkIndex()
     property int selectedNetworkType: KQNetworkConstants.TypeNone
-    /// The name of the network that the printer joins now.
-    property string joiningName: ""
 
     /// Two networks may have one name, so each also has an "id".
     readonly property var networks: {
@@ -72,7 +71,7 @@ MenuListView {
         const isChosen = network => network?.id === NetworkSettings.networkId;
         const row = isChosen(networks[selectedNetworkIndex]) ? selectedNetworkIndex : networks.findIndex(isChosen);
         NetworkSettings.joinedNetworkId = NetworkSettings.networkId;
-        joiningName = enterpriseForm.visible ? NetworkSettings.entNetworkName : NetworkSettings.personalNetworkName;
+        NetworkSettings.joiningName = enterpriseForm.visible ? NetworkSettings.entNetworkName : NetworkSettings.personalNetworkName;
         if (row >= 0)
             byRow(row);
         else
@@ -104,17 +103,6 @@ MenuListView {
                  () => KQWirelessNetworkInterface.connectToEnterprisePEAP(name, security, username, password));
     }
 
-    function handleBack() {
-        if (subPages.back() === undefined)
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        subPages.home();
-        close();
-    }
-
     function handleClose() {
         keyboard.clearInputText();
         NetworkSettings.clearPasswords();
@@ -122,7 +110,13 @@ MenuListView {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/WiFiTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("RefreshButton.qml"), Qt.resolvedUrl("WiFiMenuSwitchButton.qml")]
-    onPageShown: if (networksCount === 0) refresh()
+    onIsBusyChanged: if (!isBusy) NetworkSettings.joiningName = ""
+    onPageShown: {
+        if (!isBusy)
+            NetworkSettings.joiningName = "";
+        if (networksCount === 0)
+            refresh();
+    }
 
     Connections {
         target: KQWirelessNetworkInterface
@@ -135,6 +129,7 @@ MenuListView {
         objectName: "networks"
         anchors { fill: parent; topMargin: root.appTitleBottom }
         visible: root.wirelessStationEnabled
+        snapMode: ListView.SnapToItem
         // A new list shows its first row, where the connected network stands.
         model: root.networksCount > 0 ? [...root.networks, root.otherNetwork] : []
         delegate: SsidListElement {
@@ -147,7 +142,7 @@ MenuListView {
             connecting: KQWirelessNetworkInterface.connectingNetwork === index
             connected: index === root.networkConnected && root.wirelessConnected
                        && KQWirelessNetworkInterface.connectingNetwork === KQWirelessNetworkInterface.invalidNetworkIndex()
-            failed: !connected && !popup.visible && modelData.id === NetworkSettings.joinedNetworkId && !KQWirelessNetworkInterface.wifiNetworkConnectSuccess
+            failed: !connected && !root.isBusy && modelData.id === NetworkSettings.joinedNetworkId && !KQWirelessNetworkInterface.wifiNetworkConnectSuccess
             ssid: isOther ? qsTr("Other...") + KQLanguageSupport.retranslate : modelData.name
             secured: modelData.isSecured
             showSignalQuality: !isOther
@@ -161,21 +156,16 @@ MenuListView {
     }
 
     KCEmptyList {
-        visible: root.wirelessStationEnabled && root.networksCount === 0 && !popup.visible
+        visible: root.wirelessStationEnabled && root.networksCount === 0 && !root.isBusy
     }
 
     PopupWorkInProgress {
-        id: popup
-
-        visible: KQWirelessNetworkInterface.processingWifiRequest
-        text: (!root.wirelessStationEnabled ? qsTr("Please wait") : root.joiningName !== "" && !root.wirelessConnected ? qsTr("Connecting to %1").arg(root.joiningName)
+        visible: root.isBusy
+        text: (!root.wirelessStationEnabled ? qsTr("Please wait") : NetworkSettings.joiningName !== "" && !root.wirelessConnected ? qsTr("Connecting to %1").arg(NetworkSettings.joiningName)
                : qsTr("Searching for networks")) + KQLanguageSupport.retranslate
-        onVisibleChanged: if (!visible) root.joiningName = ""
     }
 
     SubPages {
-        id: subPages
-
         menu: root
         pages: [{ item: otherPage }, { item: personalForm }, { item: enterpriseForm }]
     }
@@ -190,6 +180,7 @@ MenuListView {
     PersonalWirelessNetwork {
         id: personalForm
 
+        objectName: "personal"
         onShowKeypad: (label, text, isPassword, minLength) => keyboard.ask(label, text, isPassword, minLength)
         onConnectRequested: root.joinPersonal()
     }
@@ -197,12 +188,15 @@ MenuListView {
     EnterpriseWirelessNetwork {
         id: enterpriseForm
 
+        objectName: "enterprise"
         onShowKeypad: (label, text, isPassword, minLength) => keyboard.ask(label, text, isPassword, minLength)
         onConnectRequested: root.joinEnterprise()
     }
 
     KCDynamicVirtualKeyboard {
         id: keyboard
+
+        objectName: "keyboard"
 
         function ask(label, text, password, shortest) {
             labelText = label;

@@ -25,19 +25,6 @@ MenuListSingleLine {
         fields[buttonIndex]?.store(value);
     }
 
-    function handleBack() {
-        if (options.visible)
-            options.close();
-        else
-            close();
-        return true;
-    }
-
-    function handleHome() {
-        options.close();
-        close();
-    }
-
     visible: false
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/NetworkTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("ConnectButton.qml")]
@@ -59,6 +46,11 @@ MenuListSingleLine {
         property: "networkCurrentTitle"
         value: options.visible ? root.model.find(row => row[KCSettings.menuItemButtonIndex] === root.buttonIndex)?.[KCSettings.menuItemNameIndex] ?? "" : root.title
         when: root.visible
+    }
+
+    SubPages {
+        menu: root
+        pages: [{ item: options }]
     }
 
     MenuListWithRadio {
