@@ -201,9 +201,10 @@ private slots:
         }
 
         const QStringList path = sets[0].section(" = ", 0, 0).split('/');
-        QVERIFY(printer->Set(path[0].toStdString(), path[1].toStdString(), path[2].toStdString(),
-                             before.toString().toStdString()));
-        QTRY_COMPARE(shown.read(), before);
+        // The printer may still change it while it obeys the command of another row.
+        QTRY_VERIFY(printer->Set(path[0].toStdString(), path[1].toStdString(),
+                                 path[2].toStdString(), before.toString().toStdString()) &&
+                    shown.read() == before);
     }
 
 private:
