@@ -2,7 +2,7 @@
 
 #include "FeatureNames.h"
 #include "core/Features.h"
-#include "core/platform/Worker.h"
+#include "core/platform/Parallel.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
@@ -13,8 +13,6 @@
 #include "property/AppSettings.h"
 
 #include <array>
-#include <deque>
-#include <thread>
 #include <unistd.h>
 
 using JobStoreScan::Jobs;
@@ -37,25 +35,14 @@ static void FindMaterial(PrintJobInfo &job) {
 Jobs JobStoreScan::FindJobs(const std::wstring &store) {
     const FileOperation::Names names = FileOperation::DirectoryListing(store);
     Jobs jobs(names.size());
-    std::atomic<std::size_t> next = 0;
-    const auto read = [&] {
-        for (std::size_t i = next++; i < names.size(); i = next++) {
-            const std::wstring folder = FileOperation::AppendFileName(store, names[i]);
-            if (!IsComplete(folder))
-                continue;
-            jobs[i] = PrintJobInfo::Create(folder);
-            FindMaterial(*jobs[i]);
-        }
-    };
-    {
-        static constexpr std::size_t FoldersPerThread = 200;
-        const std::size_t threads = std::min<std::size_t>(names.size() / FoldersPerThread,
-                                                          std::thread::hardware_concurrency());
-        std::deque<Worker> helpers;
-        while (helpers.size() + 1 < threads)
-            helpers.emplace_back(4).Start(read, "");
-        read();
-    }
+    static constexpr std::size_t FoldersPerThread = 200;
+    ForEachInParallel(names.size(), FoldersPerThread, [&](std::size_t i) {
+        const std::wstring folder = FileOperation::AppendFileName(store, names[i]);
+        if (!IsComplete(folder))
+            return;
+        jobs[i] = PrintJobInfo::Create(folder);
+        FindMaterial(*jobs[i]);
+    });
     std::erase(jobs, nullptr);
     return jobs;
 }

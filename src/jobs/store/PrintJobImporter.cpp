@@ -3,6 +3,7 @@
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
+#include "files/import/ImportPRNFileStrategy.h"
 #include "jobs/store/AddToQueueImportStrategy.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
@@ -28,34 +29,41 @@ bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     const std::wstring folder = StringOperation::WStringFromUtf8(
         addToQueue ? JobFileSystemStrings::InternalJobProcessingTempFolder
                    : pathToStoredJobs->GetValue());
+    double totalBytes = 0;
+    for (const auto &job : jobs)
+        totalBytes += FileOperation::GetFileSize(job->path);
     std::vector<ImportFileDetails> files;
     for (const auto &job : jobs)
-        if (auto file = ImportOf(*job, addToQueue, folder))
+        if (auto file = ImportOf(*job, addToQueue, folder, totalBytes))
             files.push_back(std::move(*file));
     return ImportFiles(std::move(files));
 }
 
 std::optional<ImportFileDetails> PrintJobImporter::ImportOf(const PrintJobInfo &job,
                                                             bool addToQueue,
-                                                            const std::wstring &folder) const {
+                                                            const std::wstring &folder,
+                                                            double totalBytes) const {
     using Data = JobMetaDataContainer;
-    ImportFileDetails file{job.path, {}, FileOperation::GetFileSize(job.path)};
+    const std::string &source = job.jobSource;
+    const std::uint32_t size = FileOperation::GetFileSize(job.path);
+    ImportFileDetails file{job.path, {}, size, {}, isJobAdded};
     if (FileOperation::IsDirectory(job.path)) {
         if (!addToQueue)
             return {};
         file.step = std::make_shared<AddToQueueImportStrategy>(job.path, queue);
-        file.added = isJobAdded;
-        return file;
+    } else if (source == Data::PRNSourceName) {
+        file.step = std::make_shared<ImportPRNFileStrategy>(job.path, folder, queue, addToQueue,
+                                                            percentDone, 100 * size / totalBytes);
+    } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
+               source == Data::TWKSourceName) {
+        file.destination =
+            FileOperation::AppendFileName(folder, FileOperation::GetFileName(job.path));
+        file.step = std::make_shared<ImportTWXFileStrategy>(file.destination, designs, queue,
+                                                            addToQueue, tasks.Stopping());
+    } else {
+        // Nothing makes a job of it. No file takes the place of a folder, so the import reports an
+        // error.
+        file.destination = folder;
     }
-    const std::wstring copy =
-        FileOperation::AppendFileName(folder, FileOperation::GetFileName(job.path));
-    if (job.jobSource == Data::UDFSourceName || job.jobSource == Data::ValidatedUDFSourceName ||
-        job.jobSource == Data::TWKSourceName)
-        file.step = std::make_shared<ImportTWXFileStrategy>(copy, designs, queue, addToQueue,
-                                                            tasks.Stopping());
-    // Nothing becomes a job of any other file. No file takes the place of a folder, so the import
-    // reports an error.
-    file.destination = file.step ? copy : folder;
-    file.added = isJobAdded;
     return file;
 }

@@ -1,0 +1,126 @@
+#include "files/import/ImportPRNFileStrategy.h"
+
+#include "common/FileNames.h"
+#include "core/platform/Parallel.h"
+#include "engine/FileStream.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/StringOperation.h"
+
+#include <QFile>
+#include <QtEndian>
+
+#include <fcntl.h>
+#include <sys/sendfile.h>
+#include <unistd.h>
+
+/// An identifier, the length of its text, the text.
+struct ImportPRNFileStrategy::StreamRecord {
+    off_t text;
+    quint32 length;
+};
+
+/// What the identifier of page files is, and how long every identifier is.
+static const JsonImporterExporter &Form() {
+    static const JsonImporterExporter form;
+    return form;
+}
+
+bool ImportPRNFileStrategy::FindRecord(QFile &stream, off_t place, StreamRecord &record) {
+    const off_t length = place + Form().GetIdentifierLengthBytes();
+    record.text = length + static_cast<off_t>(sizeof record.length);
+    if (pread(stream.handle(), &record.length, sizeof record.length, length) !=
+        sizeof record.length)
+        return false;
+    record.length = qFromLittleEndian(record.length);
+    return record.text + record.length <= stream.size();
+}
+
+bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record,
+                                       const std::wstring &path) {
+    QFile page(QString::fromStdWString(path));
+    const quint32 length = qToLittleEndian(record.length);
+    const QByteArray head = QByteArray(reinterpret_cast<const char *>(Form().GetIdentifier()),
+                                       Form().GetIdentifierLengthBytes()) +
+                            QByteArray(reinterpret_cast<const char *>(&length), sizeof length);
+    if (!page.open(QIODevice::WriteOnly | QIODevice::Unbuffered) || page.write(head) != head.size())
+        return false;
+    off_t place = record.text;
+    const off_t end = record.text + record.length;
+    while (place < end)
+        if (sendfile(page.handle(), stream.handle(), &place, end - place) <= 0)
+            return false;
+    // Begins to bring it onto the disk, while the others are copied.
+    sync_file_range(page.handle(), 0, 0, SYNC_FILE_RANGE_WRITE);
+    return true;
+}
+
+/// Brings everything in the folder onto its volume, which may be pulled out at any time.
+static void Sync(const std::wstring &folder) {
+    const int descriptor = open(FilePath(folder).path.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (descriptor >= 0) {
+        syncfs(descriptor);
+        close(descriptor);
+    }
+}
+
+std::wstring ImportPRNFileStrategy::Unpack() const {
+    FileStream headerStream(file, FileStream::READ);
+    JsonImporterExporter header;
+    QFile stream(QString::fromStdWString(file));
+    StreamRecord record{};
+    if (!header.ImportData(headerStream) || !stream.open(QIODevice::ReadOnly) ||
+        !FindRecord(stream, 0, record))
+        return {};
+    JobMetaDataContainer data = JSONJobMetaData(header).GetMetaData();
+    data.JobType = JobMetaDataContainer::JobTypeStore;
+    std::vector<StreamRecord> pages;
+    while (pages.size() < data.NumberOfPages) {
+        if (!FindRecord(stream, record.text + record.length, record))
+            return {};
+        pages.push_back(record);
+    }
+    if (!IsPlainFileName(data.JobID))
+        return {};
+
+    std::wstring folder =
+        FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));
+    const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
+    if (FileOperation::Exists(marker))
+        return folder;
+    FileOperation::DeleteDirectory(folder, true, {}); // what an interrupted import has left
+    if (FileOperation::MakeDirectory(folder) && JSONJobMetaData::WriteMetaData(folder, data) &&
+        CopyPages(stream, pages, folder)) {
+        Sync(folder);
+        if (FileStream(marker, FileStream::WRITE).Good())
+            return folder;
+    }
+    FileOperation::DeleteDirectory(folder, true, {});
+    return {};
+}
+
+bool ImportPRNFileStrategy::CopyPages(QFile &stream, const std::vector<StreamRecord> &pages,
+                                      const std::wstring &folder) const {
+    static constexpr std::size_t PagesPerThread = 20;
+    const std::uint32_t before = percentDone->GetValue();
+    std::atomic<bool> isWhole = true;
+    std::atomic<std::size_t> done = 0;
+    ForEachInParallel(pages.size(), PagesPerThread, [&](std::size_t page) {
+        if (!isWhole)
+            return;
+        if (!CopyRecord(stream, pages[page], folder + L"/" + std::to_wstring(page)))
+            isWhole = false;
+        const double part = static_cast<double>(++done) / static_cast<double>(pages.size());
+        percentDone->SetValue(std::min(99u, static_cast<std::uint32_t>(before + share * part)));
+    });
+    return isWhole;
+}
+
+bool ImportPRNFileStrategy::Process(bool &addedToQueue) {
+    const std::wstring folder = Unpack();
+    if (addToQueue && !folder.empty()) {
+        queue->AddJob(PrintJobInfo::Create(folder));
+        addedToQueue = true;
+    }
+    return !folder.empty();
+}

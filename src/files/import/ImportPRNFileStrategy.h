@@ -1,0 +1,40 @@
+#pragma once
+
+#include "files/import/ImportFileDetails.h"
+#include "jobs/queue/PrintQueue.h"
+
+#include <QFile>
+
+/// Makes a job's folder of a print stream, straight from where the file lies. The folder gets its
+/// marker last, so it is a job as a whole or not at all.
+class ImportPRNFileStrategy : public ImportFileStrategy {
+public:
+    /// Adds its share, in percent, to what the import has done.
+    ImportPRNFileStrategy(std::wstring file, std::wstring destination,
+                          std::shared_ptr<PrintQueue> queue, bool addToQueue,
+                          std::shared_ptr<UInt32Property> percentDone, double share)
+        : file(std::move(file)), destination(std::move(destination)), queue(std::move(queue)),
+          addToQueue(addToQueue), percentDone(std::move(percentDone)), share(share) {}
+
+    /// True also for a job that is there already.
+    bool Process(bool &addedToQueue) override;
+
+private:
+    struct StreamRecord;
+
+    /// False when the stream ends before the record does.
+    static bool FindRecord(QFile &stream, off_t place, StreamRecord &record);
+    /// Writes a record into a file of its own, as it is but for the identifier of such files.
+    static bool CopyRecord(QFile &stream, const StreamRecord &record, const std::wstring &path);
+    bool CopyPages(QFile &stream, const std::vector<StreamRecord> &pages,
+                   const std::wstring &folder) const;
+    /// The job's folder; empty when the stream is damaged or has no room.
+    std::wstring Unpack() const;
+
+    const std::wstring file;
+    const std::wstring destination;
+    const std::shared_ptr<PrintQueue> queue;
+    const bool addToQueue;
+    const std::shared_ptr<UInt32Property> percentDone;
+    const double share;
+};

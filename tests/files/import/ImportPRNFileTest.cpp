@@ -1,0 +1,80 @@
+#include "files/import/ImportPRNFileStrategy.h"
+#include "support/TestApplication.h"
+#include "support/TestJobs.h"
+#include "support/TestMain.h"
+
+/// A print stream becomes a job as a whole or not at all.
+class ImportPRNFileTest : public QObject {
+    Q_OBJECT
+
+    const std::string store = RootPath(std::string("/Store/JobStore"));
+    const std::string file = RootPath(std::string("/job.prn"));
+
+    /// With another identifier than page files have.
+    static QByteArray Record(const QByteArray &text) {
+        const auto length = qToLittleEndian(static_cast<quint32>(text.size()));
+        return QByteArray(16, 'i') + QByteArray(reinterpret_cast<const char *>(&length), 4) + text;
+    }
+
+    static QByteArray Stream(const QByteArray &name, int pages) {
+        QByteArray stream =
+            Record(R"({"JobID":")" + name + R"(","JobName":"a","JobType":"Print",)" +
+                   R"("NumberOfPages":)" + QByteArray::number(pages) + "}");
+        for (int i = 0; i < pages; ++i)
+            stream += Record(R"({"PageNumber":)" + QByteArray::number(i) + "}");
+        return stream;
+    }
+
+private slots:
+    void StreamBecomesAJob_data() {
+        QTest::addColumn<QByteArray>("stream");
+        QTest::addColumn<QStringList>("files");
+        const QStringList none;
+        QTest::newRow("two pages")
+            << Stream("id", 2) << QStringList{"0", "1", "MetaData.json", "TransferDone"};
+        QTest::newRow("no page") << Stream("id", 0) << QStringList{"MetaData.json", "TransferDone"};
+        QTest::newRow("a page is missing") << Stream("id", 2).chopped(37) << none;
+        QTest::newRow("a page is cut") << Stream("id", 2).chopped(1) << none;
+        QTest::newRow("no stream") << QByteArray("^XA^XZ") << none;
+        QTest::newRow("no name") << Stream("", 1) << none;
+        QTest::newRow("name of another folder") << Stream("../id", 1) << none;
+    }
+    void StreamBecomesAJob() {
+        QFETCH(QByteArray, stream);
+        QFETCH(QStringList, files);
+        FileOperation::MakeDirectory(store);
+        if (!files.isEmpty()) // An earlier import was interrupted.
+            MakeJob("/Store/JobStore", "id", "left", false);
+        std::ofstream(file, std::ios::binary).write(stream.data(), stream.size());
+
+        const auto percent = std::make_shared<UInt32Property>(20, "", "", "", "");
+        const auto queue = std::make_shared<TestQueue>(TestApplication::MakeManager(), nullptr);
+        ImportPRNFileStrategy import(StringOperation::WStringFromUtf8(file),
+                                     StringOperation::WStringFromUtf8(store), queue, true, percent,
+                                     50);
+        bool isQueued = false;
+        QCOMPARE(import.Process(isQueued), !files.isEmpty());
+        QCOMPARE(isQueued, !files.isEmpty());
+        QCOMPARE(queue->NumJobs(), files.isEmpty() ? 0u : 1u);
+
+        QStringList found;
+        for (const auto &name : FileOperation::DirectoryListing(store + "/id"))
+            found += QString::fromStdWString(name);
+        QCOMPARE(found, files);
+        QCOMPARE(FileOperation::DirectoryListing(store).size(), files.isEmpty() ? 0u : 1u);
+        QVERIFY(FileOperation::Exists(file));
+        if (!files.isEmpty())
+            QCOMPARE(JSONJobMetaData::ReadMetaData(store + "/id").JobType, "Store");
+        if (files.contains("1")) {
+            QCOMPARE(percent->GetValue(), 70u);
+            std::ifstream page(store + "/id/1", std::ios::binary);
+            const std::string text(std::istreambuf_iterator<char>(page), {});
+            QCOMPARE(text.substr(20), R"({"PageNumber":1})");
+            QCOMPARE(text.substr(0, 4), "\xb3\xec\x09\x9a");
+        }
+        FileOperation::DeleteDirectory(store, true, {});
+    }
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, ImportPRNFileTest)
+#include "ImportPRNFileTest.moc"
