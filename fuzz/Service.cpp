@@ -52,6 +52,7 @@ static void Compose(ProtocolOutput &output, PropertyStore &store, std::string_vi
         .Add("group", entry.group)
         .Add("name", entry.name)
         .Add("value", text.substr(3))
+        .AddTrue("ahead")
         .End();
 }
 
