@@ -15,7 +15,6 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},
         {"KQManualPrintManager"},
-        {"KQPrintHelper"},
         {"KQPrintOptions"},
         {"KQPrintQueueManager"},
         {"KQRfidInterface", rfidEncoderSupport},

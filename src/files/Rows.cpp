@@ -1,3 +1,11 @@
 #include "Subjects.h"
+#include "files/KQPrintHelper.h"
 
-Subject Files() { return {}; }
+Subject Files() {
+    return {
+        .facades =
+            {
+                {FacadeStep::Unbound, Always, Facade<KQPrintHelper>()},
+            },
+    };
+}

@@ -60,8 +60,14 @@ TestScreen {
 
         function prepare() {
             screen.log = [];
-            KQPrintHelper.printedFile = "";
-            KQPrintHelper.reachesPrinter = true;
+            KCSettings.testPrintFolder = "";
+            while (Printer.takePrintFile() !== "") {
+            }
+        }
+
+        function writeLabel(name) {
+            const path = Printer.write(`/labels/${name}.prn`, name);
+            KCSettings.testPrintFolder = path.slice(0, path.lastIndexOf("/"));
         }
 
         function test_promptPrintsTheLabelOfThePrinter_data() {
@@ -77,24 +83,23 @@ TestScreen {
         }
 
         function test_promptPrintsTheLabelOfThePrinter(row) {
-            KCSettings.testPrintFolder = "/tmp/labels";
+            writeLabel(row.tag);
             KQFeatures.present = row.features;
             Printer.set("FirmwareDriver/ProductInfo/ProductName", row.product);
             Printer.set("FirmwareDriver/General/DotsPerInch", row.dots);
             const item = createTemporaryObject(prompt, view);
             item.visible = true;
             mouseClick(findChild(screen, "Print"));
-            compare(KQPrintHelper.printedFile, `/tmp/labels/${row.tag}.prn`);
+            compare(Printer.takePrintFile(), row.tag);
             verify(!item.visible);
         }
 
-        function test_promptStaysWhenThePrinterIsNotReached() {
-            KQPrintHelper.reachesPrinter = false;
+        function test_promptStaysWhenTheLabelIsNotSent() {
             const item = createTemporaryObject(prompt, view);
             item.visible = true;
             mouseClick(findChild(screen, "Print"));
             verify(item.visible);
-            KQPrintHelper.reachesPrinter = true;
+            writeLabel("TestPrint_300");
             mouseClick(findChild(screen, "Print"));
             verify(!item.visible);
         }
@@ -115,7 +120,7 @@ TestScreen {
                 verify(!item.visible);
                 compare(screen.log, row.log);
             }
-            compare(KQPrintHelper.printedFile, "");
+            compare(Printer.takePrintFile(), "");
         }
 
         function test_trayTellsWhatWasTouched() {

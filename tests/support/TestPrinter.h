@@ -1,11 +1,14 @@
 #pragma once
 
 #include "core/platform/TaskQueue.h"
+#include "engine/PlatformStrings.h"
 #include "property/ExternalAppProperty.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
 #include "support/TestRadio.h"
 
+#include <QLocalServer>
+#include <QLocalSocket>
 #include <QtTest>
 
 /// "Printer" in page tests: plays the printer behind the application's own models and facades. A
@@ -24,6 +27,9 @@ public:
         manager->GetAllProperties(properties);
         for (const auto &property : properties)
             atStart.emplace_back(property, property->ToString());
+        const auto path = QString::fromStdWString(PlatformStrings::ComponentPaths::JobHandler);
+        if (!QDir().mkpath(QFileInfo(path).path()) || !jobHandler.listen(path))
+            qFatal("no job handler");
     }
 
     QVariantList Networks() const { return radio->networks; }
@@ -39,6 +45,26 @@ public:
         const auto property = Find(path);
         if (!property || !property->SetValueFromString(value.toString().toStdString()))
             qWarning() << "The printer does not take" << value << "for" << path; // fails the test
+    }
+
+    /// Makes a file, its folder too, and gives its path outside the printer: "/Store/fonts/a.ttf".
+    Q_INVOKABLE QString write(const QString &path, const QString &text) const {
+        const QString fullPath = QString::fromStdString(RootPath(path.toStdString()));
+        QFile file(fullPath);
+        if (!QDir().mkpath(QFileInfo(fullPath).path()) || !file.open(QFile::WriteOnly) ||
+            file.write(text.toUtf8()) < 0)
+            qWarning() << "No file" << path;
+        return fullPath;
+    }
+
+    /// The text of the print file that came first since the last call; empty without one.
+    Q_INVOKABLE QString takePrintFile() {
+        if (!jobHandler.hasPendingConnections() && !jobHandler.waitForNewConnection(0))
+            return {};
+        const std::unique_ptr<QLocalSocket> sender(jobHandler.nextPendingConnection());
+        while (sender->waitForReadyRead(1000)) {
+        }
+        return QString::fromUtf8(sender->readAll());
     }
 
     /// All is as when the printer was connected.
@@ -78,5 +104,6 @@ private:
     const std::shared_ptr<PropertyManager> manager;
     const std::shared_ptr<NotingClient> client;
     const std::shared_ptr<TestRadio> radio;
+    QLocalServer jobHandler;
     std::vector<std::pair<std::shared_ptr<Property>, std::string>> atStart;
 };
