@@ -39,6 +39,9 @@
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
+#include "teststrips/KQDeviceListTestStrip.h"
+#include "teststrips/KQPixelArrayTestStrip.h"
+#include "teststrips/KQPrinterConfigurationTestStrip.h"
 
 #include <QQmlProperty>
 
@@ -139,6 +142,8 @@ private slots:
         Add<KQCutLocation, CutLocation>();
         Add<KQDataPipelineManager, DataPipelineManager>();
         Add<KQDateTime, DateTimeInterface>();
+        Add<KQDeviceListTestStrip>(std::make_shared<DeviceListTestStrip>(
+            application->manager, application->client, nullptr, nullptr));
         Add<KQGeneralInterface, GeneralInterface>();
         Add<KQHaldenMediaInterface, HaldenMediaInterface>();
         Add<KQJobArrivalStatus, JobArrivalStatus>();
@@ -150,11 +155,15 @@ private slots:
         Add<KQOSKeyboardLayout, OSKeyboardLayout>();
         Add<KQPeelAccessorySetup, PeelAccessorySetup>();
         Add<KQPerfCutDepth, PerfCutDepth>();
+        Add<KQPixelArrayTestStrip>(std::make_shared<PixelArrayTestStrip>(
+            application->manager, application->client, nullptr, nullptr));
         Add<KQPowerSaveMode, PowerSaveMode>();
         Add<KQPrintHeadInfoInterface, PrintHeadInfoInterface>();
         Add<KQPrintPositionInterface, PrintPositionInterface>();
         Add<KQPrintSpeed, PrintSpeed>();
         Add<KQPrinterAccessoryMode, PrinterAccessoryMode>();
+        Add<KQPrinterConfigurationTestStrip>(PrinterConfigurationTestStrip::Create(
+            application->manager, application->client, nullptr, nullptr, nullptr));
         Add<KQPrintheadPressure, PrintheadPressure>();
         Add<KQRibbonInterface, RibbonInterface>();
         Add<KQScriptInterface, ScriptInterface>();
@@ -167,9 +176,9 @@ private slots:
         // It would wait long for what this printer never offers.
         if (Features::GetInstance()->Exists(FeatureNames::zplScripting))
             Add<KQZPLInterface, ZPLInterface>();
-        Add<KQWirelessNetworkInterface>(WirelessNetworkInterface::Create(
-            ZEKOWirelessController::Create(application->client), application->manager,
-            application->client));
+        Add<KQWirelessNetworkInterface>(
+            WirelessNetworkInterface::Create(ZEKOWirelessController::Create(application->client),
+                                             application->manager, application->client));
     }
 
     void PageAndPrinterShareValue() {

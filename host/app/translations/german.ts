@@ -2569,6 +2569,497 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     </message>
 </context>
 <context>
+    <name>TestStripMessage</name>
+    <message>
+        <source>End Of Job - Perf Cut</source>
+        <translation>Auftragsende - Perforation</translation>
+    </message>
+    <message>
+        <source>End Of Job - Full Cut</source>
+        <translation>Auftragsende - Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Cut After Set - Perf Cut</source>
+        <translation>Nach jedem Satz - Perforation</translation>
+    </message>
+    <message>
+        <source>Cut After Set - Full Cut</source>
+        <translation>Nach jedem Satz - Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Device List</source>
+        <translation>Geräteliste</translation>
+    </message>
+    <message>
+        <source>Product Name</source>
+        <translation>Produktname</translation>
+    </message>
+    <message>
+        <source>Firmware Version</source>
+        <translation>Firmware-Version</translation>
+    </message>
+    <message>
+        <source>Serial Number</source>
+        <translation>Seriennummer</translation>
+    </message>
+    <message>
+        <source>Name</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>Description</source>
+        <translation>Beschreibung</translation>
+    </message>
+    <message>
+        <source>TPH</source>
+        <translation>Druckkopf</translation>
+    </message>
+    <message>
+        <source>Ethernet</source>
+        <translation>Ethernet</translation>
+    </message>
+    <message>
+        <source>Wi-FI</source>
+        <translation>WLAN</translation>
+    </message>
+    <message>
+        <source>Bluetooth</source>
+        <translation>Bluetooth</translation>
+    </message>
+    <message>
+        <source>Accessory</source>
+        <translation>Zubehör</translation>
+    </message>
+    <message>
+        <source>Support</source>
+        <translation>Vorhanden</translation>
+    </message>
+    <message>
+        <source>Not Support</source>
+        <translation>Nicht vorhanden</translation>
+    </message>
+    <message>
+        <source>Active</source>
+        <translation>Aktiv</translation>
+    </message>
+    <message>
+        <source>Not Active</source>
+        <translation>Nicht aktiv</translation>
+    </message>
+    <message>
+        <source>Unknown</source>
+        <translation>Unbekannt</translation>
+    </message>
+    <message>
+        <source>Tear Bar</source>
+        <translation>Abreißkante</translation>
+    </message>
+    <message>
+        <source>Full Cutter</source>
+        <translation>Vollschnittmesser</translation>
+    </message>
+    <message>
+        <source>Half Cutter</source>
+        <translation>Teilschnittmesser</translation>
+    </message>
+    <message>
+        <source>Perforation Cutter</source>
+        <translation>Perforationsmesser</translation>
+    </message>
+    <message>
+        <source>Peel without Label Taken Sensor</source>
+        <translation>Spendeeinheit ohne Entnahmesensor</translation>
+    </message>
+    <message>
+        <source>Peel with Label Taken Sensor</source>
+        <translation>Spendeeinheit mit Entnahmesensor</translation>
+    </message>
+    <message>
+        <source>Pixel Array</source>
+        <translation>Punktmuster</translation>
+    </message>
+    <message>
+        <source>Printer Configuration</source>
+        <translation>Druckerkonfiguration</translation>
+    </message>
+    <message>
+        <source>Printing</source>
+        <translation>Drucken</translation>
+    </message>
+    <message>
+        <source>Print Speed</source>
+        <translation>Druckgeschwindigkeit</translation>
+    </message>
+    <message>
+        <source>Print Position X</source>
+        <translation>Druckposition X</translation>
+    </message>
+    <message>
+        <source>Print Position Y</source>
+        <translation>Druckposition Y</translation>
+    </message>
+    <message>
+        <source>Backfeed Delay</source>
+        <translation>Rückzugsverzögerung</translation>
+    </message>
+    <message>
+        <source>Print On Demand</source>
+        <translation>Druck auf Anforderung</translation>
+    </message>
+    <message>
+        <source>Printhead Presssure</source>
+        <translation>Druckkopf-Anpressdruck</translation>
+    </message>
+    <message>
+        <source>Printhead Auto Lift</source>
+        <translation>Druckkopf automatisch heben</translation>
+    </message>
+    <message>
+        <source>TPH Temperature</source>
+        <translation>Druckkopftemperatur</translation>
+    </message>
+    <message>
+        <source>Energy Voltage</source>
+        <translation>Druckkopfspannung</translation>
+    </message>
+    <message>
+        <source>Labels</source>
+        <translation>Etiketten</translation>
+    </message>
+    <message>
+        <source>Label Roll Type</source>
+        <translation>Art der Etikettenrolle</translation>
+    </message>
+    <message>
+        <source>Label Part Number</source>
+        <translation>Etiketten-Artikelnummer</translation>
+    </message>
+    <message>
+        <source>Ribbon</source>
+        <translation>Farbband</translation>
+    </message>
+    <message>
+        <source>Printing Method</source>
+        <translation>Druckverfahren</translation>
+    </message>
+    <message>
+        <source>Remaining</source>
+        <translation>Verbleibend</translation>
+    </message>
+    <message>
+        <source>Ribbon Type</source>
+        <translation>Farbbandtyp</translation>
+    </message>
+    <message>
+        <source>Printer Mode</source>
+        <translation>Druckermodus</translation>
+    </message>
+    <message>
+        <source>Accessory Mode</source>
+        <translation>Zubehörmodus</translation>
+    </message>
+    <message>
+        <source>Sub Mode</source>
+        <translation>Ausführung</translation>
+    </message>
+    <message>
+        <source>Offset</source>
+        <translation>Versatz</translation>
+    </message>
+    <message>
+        <source>Cut Position</source>
+        <translation>Schnittposition</translation>
+    </message>
+    <message>
+        <source>Interfaces</source>
+        <translation>Schnittstellen</translation>
+    </message>
+    <message>
+        <source>Host Name</source>
+        <translation>Hostname</translation>
+    </message>
+    <message>
+        <source>DHCP</source>
+        <translation>DHCP</translation>
+    </message>
+    <message>
+        <source>IP Address</source>
+        <translation>IP-Adresse</translation>
+    </message>
+    <message>
+        <source>Subnet Mask</source>
+        <translation>Subnetzmaske</translation>
+    </message>
+    <message>
+        <source>Gateway</source>
+        <translation>Gateway</translation>
+    </message>
+    <message>
+        <source>Mac Address</source>
+        <translation>MAC-Adresse</translation>
+    </message>
+    <message>
+        <source>Network Services</source>
+        <translation>Netzwerkdienste</translation>
+    </message>
+    <message>
+        <source>Raw Port</source>
+        <translation>Raw-Port</translation>
+    </message>
+    <message>
+        <source>Notifications</source>
+        <translation>Benachrichtigungen</translation>
+    </message>
+    <message>
+        <source>Wrong Label</source>
+        <translation>Falsches Etikett</translation>
+    </message>
+    <message>
+        <source>Manual Adjustment</source>
+        <translation>Manuelle Anpassung</translation>
+    </message>
+    <message>
+        <source>Print Roller Mismatch</source>
+        <translation>Falsche Druckwalze</translation>
+    </message>
+    <message>
+        <source>Ribbon Width Mismatch</source>
+        <translation>Falsche Farbbandbreite</translation>
+    </message>
+    <message>
+        <source>Region</source>
+        <translation>Region</translation>
+    </message>
+    <message>
+        <source>Language</source>
+        <translation>Sprache</translation>
+    </message>
+    <message>
+        <source>Keyboard</source>
+        <translation>Tastatur</translation>
+    </message>
+    <message>
+        <source>Measurement Unit</source>
+        <translation>Maßeinheit</translation>
+    </message>
+    <message>
+        <source>inches</source>
+        <translation>Zoll</translation>
+    </message>
+    <message>
+        <source>millimeters</source>
+        <translation>Millimeter</translation>
+    </message>
+    <message>
+        <source>Date / Time Format</source>
+        <translation>Datums- und Zeitformat</translation>
+    </message>
+    <message>
+        <source>Time</source>
+        <translation>Uhrzeit</translation>
+    </message>
+    <message>
+        <source>Date</source>
+        <translation>Datum</translation>
+    </message>
+    <message>
+        <source>Time Zone</source>
+        <translation>Zeitzone</translation>
+    </message>
+    <message>
+        <source>Display</source>
+        <translation>Anzeige</translation>
+    </message>
+    <message>
+        <source>Brightness</source>
+        <translation>Helligkeit</translation>
+    </message>
+    <message>
+        <source>Powersave Mode</source>
+        <translation>Energiesparmodus</translation>
+    </message>
+    <message>
+        <source>ZPL</source>
+        <translation>ZPL</translation>
+    </message>
+    <message>
+        <source>Manual Label Width</source>
+        <translation>Manuelle Etikettenbreite</translation>
+    </message>
+    <message>
+        <source>Manual Label Length</source>
+        <translation>Manuelle Etikettenlänge</translation>
+    </message>
+    <message>
+        <source>DPI</source>
+        <translation>DPI</translation>
+    </message>
+    <message>
+        <source>Storage</source>
+        <translation>Speicher</translation>
+    </message>
+    <message>
+        <source>Default Storage</source>
+        <translation>Standardspeicher</translation>
+    </message>
+    <message>
+        <source>Security</source>
+        <translation>Sicherheit</translation>
+    </message>
+    <message>
+        <source>PIN Protection</source>
+        <translation>PIN-Schutz</translation>
+    </message>
+    <message>
+        <source>Extras</source>
+        <translation>Extras</translation>
+    </message>
+    <message>
+        <source>PH Clean Interval</source>
+        <translation>Druckkopf-Reinigungsintervall</translation>
+    </message>
+    <message>
+        <source>Cutter Maintenance</source>
+        <translation>Messerwartung</translation>
+    </message>
+    <message>
+        <source>Print Info</source>
+        <translation>Druckinformationen</translation>
+    </message>
+    <message>
+        <source>Lifetime Printed</source>
+        <translation>Insgesamt gedruckt</translation>
+    </message>
+    <message>
+        <source>Lifetime Labels</source>
+        <translation>Etiketten insgesamt</translation>
+    </message>
+    <message>
+        <source>Lifetime Print Jobs</source>
+        <translation>Druckaufträge insgesamt</translation>
+    </message>
+    <message>
+        <source>Lifetime Cuts</source>
+        <translation>Schnitte insgesamt</translation>
+    </message>
+    <message>
+        <source>On</source>
+        <translation>Ein</translation>
+    </message>
+    <message>
+        <source>Off</source>
+        <translation>Aus</translation>
+    </message>
+    <message>
+        <source>Low</source>
+        <translation>Niedrig</translation>
+    </message>
+    <message>
+        <source>Medium</source>
+        <translation>Mittel</translation>
+    </message>
+    <message>
+        <source>High</source>
+        <translation>Hoch</translation>
+    </message>
+    <message>
+        <source>Edge Notched</source>
+        <translation>Randkerbe</translation>
+    </message>
+    <message>
+        <source>Center Notched</source>
+        <translation>Mittelkerbe</translation>
+    </message>
+    <message>
+        <source>Gap Sensed</source>
+        <translation>Lücke</translation>
+    </message>
+    <message>
+        <source>Offset Notched</source>
+        <translation>Versetzte Kerbe</translation>
+    </message>
+    <message>
+        <source>Notched</source>
+        <translation>Kerbe</translation>
+    </message>
+    <message>
+        <source>Continuous</source>
+        <translation>Endlos</translation>
+    </message>
+    <message>
+        <source>Striped</source>
+        <translation>Streifen</translation>
+    </message>
+    <message>
+        <source>Direct Thermal</source>
+        <translation>Thermodirekt</translation>
+    </message>
+    <message>
+        <source>Thermal Transfer</source>
+        <translation>Thermotransfer</translation>
+    </message>
+    <message>
+        <source>Cutter</source>
+        <translation>Messer</translation>
+    </message>
+    <message>
+        <source>Peel</source>
+        <translation>Spenden</translation>
+    </message>
+    <message>
+        <source>w/o label taken sensor</source>
+        <translation>ohne Entnahmesensor</translation>
+    </message>
+    <message>
+        <source>with label taken sensor</source>
+        <translation>mit Entnahmesensor</translation>
+    </message>
+    <message>
+        <source>Not Applicable</source>
+        <translation>Nicht zutreffend</translation>
+    </message>
+    <message>
+        <source>End Of Label</source>
+        <translation>Etikettenende</translation>
+    </message>
+    <message>
+        <source>End Of Job</source>
+        <translation>Auftragsende</translation>
+    </message>
+    <message>
+        <source>Never</source>
+        <translation>Nie</translation>
+    </message>
+    <message>
+        <source>Use Source Option</source>
+        <translation>Wie im Druckauftrag</translation>
+    </message>
+    <message>
+        <source>Cut After Set</source>
+        <translation>Nach jedem Satz</translation>
+    </message>
+    <message>
+        <source>Combine Perf + Full Cut</source>
+        <translation>Perforation + Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Full Cut</source>
+        <translation>Vollschnitt</translation>
+    </message>
+    <message>
+        <source>Perf Cut</source>
+        <translation>Perforation</translation>
+    </message>
+    <message>
+        <source>External</source>
+        <translation>Extern</translation>
+    </message>
+    <message>
+        <source>Internal</source>
+        <translation>Intern</translation>
+    </message>
+</context>
+<context>
     <name>UsbPage</name>
     <message>
         <source>USB Mass Storage</source>

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "property/Mirror.h"
+#include "teststrips/PrinterConfigurationTestStrip.h"
+#include "teststrips/StripRows.h"
+#include "teststrips/TestStripString.h"
+#include "teststrips/ZPLPrintJob.h"
+
+#include <atomic>
+
+/// The strip with the printer's settings. The page shows the same in the user's language.
+class KQPrinterConfigurationTestStrip : public QObject, public ZPLPrintJob {
+    Q_OBJECT
+    KQ_MODEL(KQPrinterConfigurationTestStrip, PrinterConfigurationTestStrip)
+    KQ_MIRROR(bool, isPrinting, isPrinting)
+    KQ_WATCH(lookedUp, lookedUp)
+    Q_PROPERTY(bool printheadAutoLiftDisabled READ printheadAutoLiftDisabled WRITE
+                   setPrintheadAutoLiftDisabled)
+
+public:
+    KQPrinterConfigurationTestStrip();
+
+    void BuildZPLScript() override;
+
+    /// The page shows this row and tells the strip.
+    bool printheadAutoLiftDisabled() const;
+    void setPrintheadAutoLiftDisabled(bool disabled);
+
+    Q_INVOKABLE QString getSystemDateTime() const;
+    Q_INVOKABLE QString getProductName() const;
+    Q_INVOKABLE QString getFirmwareVersion() const;
+    Q_INVOKABLE QString getSerialNumber() const;
+    /// The strip prints what this gave last.
+    Q_INVOKABLE QString getWrongLabel();
+
+#define NO_GETTER(...)
+#define GETTER(getter, ...)                                                                        \
+    Q_INVOKABLE QString getter() const { return Shown(#getter); }
+#define LABEL(getter, text)                                                                        \
+    Q_INVOKABLE QString getter() const {                                                           \
+        return QString::fromStdString(Translated(TestStripString::text));                          \
+    }
+    STRIP_ROWS(NO_GETTER, NO_GETTER, NO_GETTER, GETTER)
+    STRIP_LABELS(LABEL)
+#undef NO_GETTER
+#undef GETTER
+#undef LABEL
+
+    /// Asks the printer for what the getters of all strips show, once it is there.
+    Q_INVOKABLE void lookUp();
+
+public slots:
+    void printStatus() { Print(model.Get()); }
+
+signals:
+    /// The getters may give something else now.
+    void lookedUp();
+
+private:
+    /// A value with its unit.
+    QString Shown(const char *getter) const;
+    void LookUpIfWanted();
+
+    std::atomic<bool> lookUpWanted = false;
+};

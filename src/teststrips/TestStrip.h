@@ -1,0 +1,68 @@
+#pragma once
+
+#include "engine/TimeUtilities.h"
+#include "properties/Application.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
+
+class MediaModel;
+class ZPLPrintJobInterface;
+
+/// What every test strip is made from. No getter asks the printer: each gives what is held here,
+/// else what stands in its line. Lengths are in mils.
+class TestStrip : public PrinterModel {
+public:
+    TestStrip(const std::shared_ptr<PropertyManager> &manager,
+              const std::shared_ptr<VOXLServerAgent> &client, std::shared_ptr<MediaModel> media,
+              std::shared_ptr<ZPLPrintJobInterface> sender)
+        : PrinterModel(manager, client), media(std::move(media)), sender(std::move(sender)) {}
+
+    std::shared_ptr<ZPLPrintJobInterface> GetZPLPrintJobInterface() const { return sender; }
+
+    static std::string GetDateTime() { return TimeUtilities::GetCurrentTimeStampString(2); }
+    std::string GetProductName() const {
+        return Held(FirmwareDriver::ProductInfo::ProductName, "NOT-SET");
+    }
+    std::string GetSerialNumber() const {
+        return Held(FirmwareDriver::ProductInfo::PrinterSerialNumber, "NOT-SET");
+    }
+    std::string GetFirmwareVersion() const {
+        return Held(FirmwareDriver::ProductInfo::ComponentVersion, "NOT-SET");
+    }
+    unsigned GetDotsPerInch() const { return Held(FirmwareDriver::General::DotsPerInch, 300); }
+    std::string GetLanguage() const {
+        return Held(Application::DisplayPreferences::Language, "english");
+    }
+
+    /// The width on which the printer lays out ZPL scripts.
+    unsigned GetLabelWidthZpl() const;
+    unsigned GetSubstrateHeight() const {
+        return Held(FirmwareDriver::SubstratePrinterProperties::SubstrateHeight, 12000);
+    }
+    /// The user describes labels that the printer cannot recognise.
+    bool IsSubstrateManual() const;
+    bool IsManualLabelRollTypeContinuous() const { return IsManualRollType(0); }
+    /// The height for which a strip is laid out.
+    unsigned GetLabelHeight() const;
+
+    /// 0 tear bar, 1 cutter, 2 peel, 3 peel with label-taken sensor, 4 perforating cutter.
+    unsigned GetPostPrintAccessoryType() const {
+        return Held(FirmwareDriver::AccessoryProperties::PostPrintAccessoryType, 0);
+    }
+    /// In its low 8 bits: 1 full, 2 half, 3 perforating cutter.
+    unsigned GetEndCutterSubType() const {
+        return Held(FirmwareDriver::AccessoryProperties::EndCutterSubType, 1);
+    }
+    bool IsCutterPresent() const {
+        return GetPostPrintAccessoryType() == 1 || GetPostPrintAccessoryType() == 4;
+    }
+
+    Bound<BoolProperty> isPrinting = Bind(FirmwareDriver::PrintOperations::IsPrinting);
+
+protected:
+    bool IsManualRollType(unsigned type) const;
+
+private:
+    const std::shared_ptr<MediaModel> media;
+    const std::shared_ptr<ZPLPrintJobInterface> sender;
+};

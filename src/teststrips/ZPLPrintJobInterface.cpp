@@ -1,0 +1,50 @@
+#include "teststrips/ZPLPrintJobInterface.h"
+
+#include "engine/StringOperation.h"
+#include "properties/JobHandler.h"
+
+#include <QByteArray>
+#include <QCoreApplication>
+
+static constexpr unsigned ScriptDpi = 300;
+
+std::shared_ptr<ZPLPrintJobInterface>
+ZPLPrintJobInterface::Create(const std::shared_ptr<PropertyManager> &manager,
+                             const std::shared_ptr<VOXLServerAgent> &client) {
+    std::shared_ptr<ZPLPrintJobInterface> sender(new ZPLPrintJobInterface(manager, client));
+    sender->jobPrintingComplete->AddCallback(
+        [weak = std::weak_ptr(sender)](const std::shared_ptr<Property> &complete) {
+            if (complete->ToString() != TalvoBoolToString(true))
+                return;
+            QMetaObject::invokeMethod(
+                qApp,
+                [weak] {
+                    if (const auto sender = weak.lock())
+                        sender->RestoreZplEmulatedDpi();
+                },
+                Qt::QueuedConnection);
+        });
+    return sender;
+}
+
+ZPLPrintJobInterface::~ZPLPrintJobInterface() { RestoreZplEmulatedDpi(); }
+
+void ZPLPrintJobInterface::Launch(const std::string &job) {
+    if (!client)
+        return;
+    PreZPLPrintjobSetup();
+    Send(JobHandler::PrintOperations::ZPLCommandToProcess,
+         QByteArray::fromStdString(job).toBase64().toStdString());
+}
+
+void ZPLPrintJobInterface::PreZPLPrintjobSetup() {
+    // A second job meanwhile would take ours for the user's.
+    if (!usersDpi)
+        usersDpi = GetZplEmulatedDpi();
+    emulatedDpi->SetValue(ScriptDpi);
+}
+
+void ZPLPrintJobInterface::RestoreZplEmulatedDpi() {
+    if (const auto dpi = std::exchange(usersDpi, std::nullopt))
+        emulatedDpi->SetValue(*dpi);
+}
