@@ -68,10 +68,10 @@ void MakeErrorLogs(const std::string &folder) {
     WritePrinterFile(folder + "/log-2.json", MakeLog("20260301", {MediaNotLoadedError}));
     WritePrinterFile(folder + "/log-1.json",
                      MakeLog("20260228", {SubstrateOutError, HeadOpenError, LowPowerError}));
-    WritePrinterFile(folder + Archive + "/log-0.lz4",
-                     Pack(MakeLog("20260214", {RibbonIsInvalid, DoorOpenError})));
     WritePrinterFile(folder + Archive + "/log-00.lz4",
                      Pack(MakeLog("20260131", {FatalError, PrintJobError})));
+    WritePrinterFile(folder + Archive + "/log-0.lz4",
+                     Pack(MakeLog("20260214", {RibbonIsInvalid, DoorOpenError})));
 }
 
 static bool Unpack(const std::string &source, QFileDevice &target) {

@@ -32,9 +32,11 @@
 #include "printer/KQOSKeyboardLayout.h"
 #include "printer/KQScriptInterface.h"
 #include "printer/KQVersionInterface.h"
+#include "settings/KQAnalyticsParser.h"
 #include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
 #include "settings/KQScriptPrintOrientation.h"
+#include "settings/KQSensorProfileTest.h"
 #include "settings/KQZPLInterface.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
@@ -136,6 +138,7 @@ private slots:
     void PageAndPrinterShareValue_data() {
         QTest::addColumn<QObject *>("facade");
         QTest::addColumn<QString>("name");
+        Add<KQAnalyticsParser, AnalyticsParser>();
         Add<KQBluetoothInterface, BluetoothInterface>();
         Add<KQCartridgeInterfaceCmy, CartridgeInterfaceCmy>();
         Add<KQCartridgeInterfaceMono, CartridgeInterfaceMono>();
@@ -168,6 +171,7 @@ private slots:
         Add<KQRibbonInterface, RibbonInterface>();
         Add<KQScriptInterface, ScriptInterface>();
         Add<KQScriptPrintOrientation, ScriptPrintOrientation>();
+        Add<KQSensorProfileTest, SensorProfileTest>();
         Add<KQSensorsInfoInterface, SensorsInfoInterface>();
         Add<KQSuspendInterface, SuspendInterface>();
         Add<KQVersionInterface>(std::make_shared<VersionInterface>(

@@ -5,7 +5,6 @@
 std::vector<ComingFacade> ComingFacades() {
     using namespace FeatureNames;
     return {
-        {"KQAnalyticsParser"},
         {"KQFontsPlugin"},
         {"KQGraphicsPlugin"},
         {"KQImportFontsPlugin"},

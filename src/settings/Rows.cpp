@@ -1,9 +1,11 @@
 #include "FeatureNames.h"
 #include "Subjects.h"
+#include "settings/KQAnalyticsParser.h"
 #include "settings/KQMaintenanceConfigParser.h"
 #include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
 #include "settings/KQScriptPrintOrientation.h"
+#include "settings/KQSensorProfileTest.h"
 #include "settings/KQSettingsAppInterface.h"
 #include "settings/KQSettingsBatteryInterface.h"
 #include "settings/KQZPLInterface.h"
@@ -21,6 +23,19 @@ static void AddMaintenance(SettingsObjects &objects) {
     KQMaintenanceConfigParser::ConnectModel(facade, std::make_shared<MaintenanceConfigParser>());
 }
 
+/// The facade is there without the feature too, so that pages need not ask for it.
+static void AddAnalytics(SettingsObjects &objects) {
+    const auto facade = MakeFacade<KQAnalyticsParser>();
+    objects.Add(facade);
+    if (!Features::GetInstance()->Exists(FeatureNames::diagnostics))
+        return;
+    objects.OnConnect([&objects, facade](const auto &manager, const auto &client) {
+        const auto model = AnalyticsParser::Create(manager, client);
+        objects.models.push_back(model);
+        KQAnalyticsParser::ConnectModel(facade, model);
+    });
+}
+
 Subject Settings() {
     return {
         .settings =
@@ -32,9 +47,12 @@ Subject Settings() {
                 {SettingsStep::ScriptPrintOrientation, Always,
                  Pair<KQScriptPrintOrientation, ScriptPrintOrientation>()},
                 {SettingsStep::Maintenance, Always, AddMaintenance},
+                {SettingsStep::Analytics, Always, AddAnalytics},
                 {SettingsStep::Battery, Always,
                  Pair<KQSettingsBatteryInterface, SettingsBatteryInterface>()},
                 {SettingsStep::AppInterface, Always, AddAppInterface},
+                {SettingsStep::SensorProfile, FeatureNames::plugAndPlayAccessory,
+                 Pair<KQSensorProfileTest, SensorProfileTest>()},
             },
     };
 }

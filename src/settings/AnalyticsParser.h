@@ -1,0 +1,79 @@
+#pragma once
+
+#include "core/platform/TaskQueue.h"
+#include "properties/Application.h"
+#include "properties/PrinterAnalytics.h"
+#include "property/PrinterModel.h"
+#include "settings/ErrorLog.h"
+
+#include <atomic>
+#include <cstdint>
+#include <deque>
+
+/// The errors that the printer has logged, the newest first. The printer keeps its logs in a folder
+/// and packs older ones into an archive, which it unpacks on request.
+///
+/// The list belongs to the GUI thread. A queue reads the logs and hands them over there; what it
+/// has read for an earlier list is dropped.
+class AnalyticsParser : public PrinterModel, public std::enable_shared_from_this<AnalyticsParser> {
+public:
+    static std::shared_ptr<AnalyticsParser> Create(const std::shared_ptr<PropertyManager> &manager,
+                                                   const std::shared_ptr<VOXLServerAgent> &client);
+
+    /// Adds the current logs to the list.
+    void ParseConfigFiles();
+    /// Adds the archive, which the printer has unpacked.
+    void ParseArchivedFiles();
+    /// Asks the printer to unpack the archive. The list takes it as soon as that is done.
+    void DecompressArchivedFiles();
+    void DeleteDecompressedArchivedFiles() const;
+    void DeleteAnalyticsLogFiles() const;
+    void ClearErrorLogs();
+
+    // Empty beyond the list.
+    std::string ErrorName(unsigned index) const;
+    std::string LogTime(unsigned index) const;
+
+    /// Whether the list has read all logs as they are now: only then they may be deleted.
+    bool HasReadAllLogs() const;
+    /// Writes the list to the USB stick. An earlier file stays when that fails.
+    bool ExportErrorLogsToCsv(const std::string &fileName) const;
+    std::wstring GetLogPath() const;
+
+    Bound<StringProperty> logFileName =
+        BindLate(PrinterAnalytics::General::AnalyticsLogFileName, std::chrono::seconds(2));
+    Bound<UInt32Property> errorsLogged = Bind(Application::General::NumberOfErrorsLogged);
+    Bound<BoolProperty> decompressionDone =
+        Bind(PrinterAnalytics::General::DecompressingAnalyticsLogDone);
+
+private:
+    using PrinterModel::PrinterModel;
+    using Log = std::vector<LogDetails>;
+    /// Log files and their sizes.
+    using LogFiles = std::map<std::string, std::uintmax_t>;
+
+    std::string Folder() const;
+    static LogFiles FilesIn(const std::string &folder, const wchar_t *extension);
+    void AskForErrorGroup() const;
+    void TakeArchive();
+    /// Lets go of the unpacked archive, unless somebody still wants it.
+    void TidyArchive() const;
+
+    /// Runs the function on the GUI thread; there it may change the list.
+    void Post(std::function<void(AnalyticsParser &)> function);
+    void ReadLogs(const std::vector<std::string> &files, bool archived, unsigned list);
+    void LearnErrorNames();
+    const LogDetails *Find(unsigned index) const;
+
+    // Of the GUI thread:
+    std::deque<Log> logs; ///< the newest first, each in the order in which it was written
+    LogFiles readFiles;   ///< what the list holds, damaged logs included
+    bool awaitsArchive = false;
+    unsigned archiveReaders = 0;
+
+    std::atomic<unsigned> currentList = 0;
+    ErrorNames names; ///< of the queue; it only grows, so that the list may point into it
+
+public:
+    TaskQueue tasks{3};
+};

@@ -1,0 +1,30 @@
+#include "settings/KQAnalyticsParser.h"
+
+KQAnalyticsParser::KQAnalyticsParser(QObject *parent) : QObject(parent) {
+    lines.Add([](const auto &facade, const auto &) { Q_EMIT facade->printerAnswers(); });
+}
+
+bool KQAnalyticsParser::exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption) {
+    const auto parser = model.Get();
+    const bool deletes = deleteOption == DeleteLogFiles;
+    if (!parser || (deletes && !parser->HasReadAllLogs()) ||
+        !parser->ExportErrorLogsToCsv(fileName.toStdString()))
+        return false;
+    if (deletes) {
+        parser->DeleteAnalyticsLogFiles();
+        parser->ClearErrorLogs();
+    }
+    return true;
+}
+
+QString KQAnalyticsParser::logTime(uint index) const {
+    const auto parser = model.Get();
+    return parser ? QString::fromStdString(parser->LogTime(index)) : QString();
+}
+
+QString KQAnalyticsParser::errorName(uint index) const {
+    const auto parser = model.Get();
+    return parser ? QString::fromStdString(parser->ErrorName(index)) : QString();
+}
+
+#include "moc_KQAnalyticsParser.cpp"

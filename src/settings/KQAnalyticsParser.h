@@ -1,0 +1,30 @@
+#pragma once
+
+#include "property/Mirror.h"
+#include "settings/AnalyticsParser.h"
+
+/// The printer's log of errors for QML. Pages clear the list, then read the current logs, then the
+/// archive.
+class KQAnalyticsParser : public QObject {
+    Q_OBJECT
+    KQ_MODEL(KQAnalyticsParser, AnalyticsParser)
+    KQ_MIRROR(uint, totalErrorEntries, errorsLogged)
+    KQ_COMMAND(readCurrentLog, ParseConfigFiles)
+    KQ_COMMAND(readArchivedLogs, DecompressArchivedFiles)
+    KQ_COMMAND(clear, ClearErrorLogs)
+
+public:
+    enum DeleteLogFilesOption { KeepLogFiles = 0, DeleteLogFiles = 1 };
+    Q_ENUM(DeleteLogFilesOption)
+
+    explicit KQAnalyticsParser(QObject *parent = nullptr);
+
+    /// Writes the list to the USB stick. The printer's logs are deleted only when the file holds
+    /// all of them.
+    Q_INVOKABLE bool exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption);
+    Q_INVOKABLE QString logTime(uint index) const;
+    Q_INVOKABLE QString errorName(uint index) const;
+
+    /// From now on there are logs to read.
+    Q_SIGNAL void printerAnswers();
+};

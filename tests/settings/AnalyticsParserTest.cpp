@@ -1,0 +1,171 @@
+#include "settings/KQAnalyticsParser.h"
+#include "support/PrinterService.h"
+#include "support/TestApplication.h"
+#include "support/TestMain.h"
+
+#include <QDir>
+
+/// The printer's log of errors, as the simulated printer keeps it and as damaged printers might.
+class AnalyticsParserTest : public QObject {
+    Q_OBJECT
+
+    static QString InRoot(const char *path) {
+        return QString::fromStdString(RootPath(std::string(path)));
+    }
+    static QByteArray ReadFile(const QString &path) {
+        QFile file(path);
+        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    }
+    void WriteLog(const QString &name, const QByteArray &text) const {
+        QFile file(logs.filePath(name));
+        QVERIFY(file.open(QFile::WriteOnly) && file.write(text) == text.size());
+    }
+
+    QStringList Listed() const {
+        QStringList listed;
+        for (uint i = 0; i < facade->totalErrorEntries(); ++i)
+            listed += facade->errorName(i) + " " + facade->logTime(i);
+        return listed;
+    }
+    /// As when the user chooses the errors.
+    void Read() const {
+        facade->clear();
+        facade->readCurrentLog();
+        facade->readArchivedLogs();
+    }
+    static bool WaitForTasks() {
+        return QTest::qWaitFor([] { return TaskQueue::Busy() == 0; });
+    }
+
+private slots:
+    void initTestCase() {
+        printer = std::make_unique<PrinterService>();
+        application = std::make_unique<TestApplication>();
+        facade = MakeFacade<KQAnalyticsParser>();
+        KQAnalyticsParser::ConnectModel(
+            facade, AnalyticsParser::Create(application->manager, application->client));
+        QVERIFY(logs.exists());
+        QVERIFY(QDir().mkpath(stick));
+    }
+    void cleanupTestCase() {
+        facade.reset();
+        application.reset();
+        printer.reset();
+    }
+
+    void ListsNewestFirst() {
+        Read();
+        QTRY_COMPARE(facade->totalErrorEntries(), 10u);
+        const QStringList expected{
+            "Ribbon Stall Error 03/02/2026 12:30:00",     "Head Open Error 03/02/2026 10:30:00",
+            "Media Not Loaded Error 03/01/2026 10:30:00", "Low Power Error 02/28/2026 14:30:00",
+            "Head Open Error 02/28/2026 12:30:00",        "Substrate Out Error 02/28/2026 10:30:00",
+            "Door Open Error 02/14/2026 12:30:00",        "Ribbon Is Invalid 02/14/2026 10:30:00",
+            "Print Job Error 01/31/2026 12:30:00",        "Fatal Error 01/31/2026 10:30:00"};
+        QCOMPARE(Listed(), expected);
+        QCOMPARE(facade->errorName(10), QString());
+        // The unpacked archive goes again.
+        QTRY_COMPARE(logs.entryList({"*.json"}).size(), 3);
+        QTRY_COMPARE(QDir(logs.filePath("Archived")).entryList(QDir::Files).size(), 2);
+    }
+
+    /// The user comes back while the logs are still read.
+    void HastyReturnListsEachErrorOnce() {
+        for (int i = 0; i < 5; ++i)
+            Read();
+        QTRY_COMPARE(facade->totalErrorEntries(), 10u);
+        application->WaitForPrinter();
+        QVERIFY(WaitForTasks());
+        QTest::qWait(0);
+        QCOMPARE(Listed().size(), 10);
+        QTRY_COMPARE(QDir(logs.filePath("Archived")).entryList(QDir::Files).size(), 2);
+    }
+
+    void ReadsWhatIsSound_data() {
+        QTest::addColumn<QByteArray>("log");
+        QTest::addColumn<QStringList>("listed");
+        const QByteArray good = R"({"name":"HeadOpenError","time":"20240315143005"})";
+        const QString shown = "Head Open Error 03/15/2024 14:30:05";
+        QTest::newRow("good") << R"({"a":[{"name":"x"}],"properties":[)" + good + "]}"
+                              << QStringList{shown};
+        QTest::newRow("cut off") << R"({"properties":[)" + good + "," << QStringList();
+        QTest::newRow("more behind it")
+            << R"({"properties":[)" + good + "]}" + QByteArray(4, '\0') << QStringList();
+        QTest::newRow("unknown error")
+            << R"({"properties":[{"name":"Nobody","time":"20240315143005"},)" + good + "]}"
+            << QStringList{shown};
+        QTest::newRow("bad times")
+            << QByteArray(R"({"properties":[{"name":"HeadOpenError"},
+                {"name":"HeadOpenError","time":"2024"},{"time":"2024031514300x",
+                "name":"HeadOpenError","more":{"time":"20240315143005","name":"x"}}]})")
+            << QStringList{"Head Open Error ", "Head Open Error ", "Head Open Error "};
+        QTest::newRow("no list") << QByteArray(R"({"properties":{"a":{"name":"HeadOpenError"}}})")
+                                 << QStringList();
+        QTest::newRow("deep") << QByteArray(1'000'000, '[') << QStringList();
+        QTest::newRow("empty") << QByteArray() << QStringList();
+    }
+    void ReadsWhatIsSound() {
+        QFETCH(QByteArray, log);
+        QFETCH(QStringList, listed);
+        WriteLog("z.json", log);
+        WriteLog("analyticslog.json", R"({"properties":[{"name":"HeadOpenError"}]})");
+        facade->clear();
+        facade->readCurrentLog();
+        QTRY_COMPARE(facade->totalErrorEntries(), static_cast<uint>(6 + listed.size()));
+        QCOMPARE(Listed().mid(0, listed.size()), listed);
+        QVERIFY(WaitForTasks());
+        QVERIFY(QFile::remove(logs.filePath("z.json")));
+        QVERIFY(QFile::remove(logs.filePath("analyticslog.json")));
+    }
+
+    void ExportKeepsWhatItCannotReplace() {
+        Read();
+        QTRY_COMPARE(facade->totalErrorEntries(), 10u);
+        const QString file = stick + "/errors.csv";
+        QVERIFY(facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
+        const QByteArray exported = ReadFile(file);
+        QCOMPARE(exported.count('\n'), 11);
+        QVERIFY(exported.startsWith("Error Name,DateTime\n"
+                                    "Ribbon Stall Error,03/02/2026 12:30:00\n"));
+        QVERIFY(!facade->exportToCsv("../errors.csv", KQAnalyticsParser::KeepLogFiles));
+
+        QVERIFY(QDir().rename(stick, stick + "-away"));
+        QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::DeleteLogFiles));
+        QVERIFY(QDir().rename(stick + "-away", stick));
+        QCOMPARE(ReadFile(file), exported);
+        QCOMPARE(facade->totalErrorEntries(), 10u);
+    }
+
+    /// What the file lacks is never deleted.
+    void DeletesOnlyWhatWasExported() {
+        const auto deleteAll = [this] {
+            return facade->exportToCsv("all.csv", KQAnalyticsParser::DeleteLogFiles);
+        };
+        WriteLog("damaged.json", "{");
+        Read();
+        QVERIFY(!deleteAll()); // Nothing is read yet.
+        QTRY_COMPARE(facade->totalErrorEntries(), 10u);
+        QVERIFY(WaitForTasks());
+        WriteLog("log-3.json", R"({"properties":[]})");
+        QVERIFY(!deleteAll());
+        QVERIFY(!QFile::exists(stick + "/all.csv"));
+        QVERIFY(printer->Received("PrinterAnalytics", "General", "DeleteAnalyticsInfo").isEmpty());
+
+        Read();
+        QVERIFY(QTest::qWaitFor(deleteAll));
+        QCOMPARE(facade->totalErrorEntries(), 0u);
+        QCOMPARE(ReadFile(stick + "/all.csv").count('\n'), 11);
+        QTRY_VERIFY(logs.entryList({"*.json"}).isEmpty());
+        QVERIFY(QDir(logs.filePath("Archived")).isEmpty());
+    }
+
+private:
+    const QDir logs{InRoot("/Store/Analytics")};
+    const QString stick = QString::fromStdWString(AppSettings::USBVolume1());
+    std::unique_ptr<PrinterService> printer;
+    std::unique_ptr<TestApplication> application;
+    std::shared_ptr<KQAnalyticsParser> facade;
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, AnalyticsParserTest)
+#include "AnalyticsParserTest.moc"
