@@ -3,6 +3,7 @@
 #include "accessories/KQPeelAccessorySetup.h"
 #include "accessories/KQPerfCutDepth.h"
 #include "accessories/KQPrinterAccessoryMode.h"
+#include "calibration/KQCalibrationInterface.h"
 #include "core/Rows.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
@@ -77,6 +78,7 @@ class BoundModelsTest : public QObject {
         "KQZPLInterface.haldenLabelHeightMils",
         "KQZPLInterface.haldenLabelWidthMils",
         // Nobody else sees it.
+        "KQCalibrationInterface.downloadWJFileResult",
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
         "KQWirelessNetworkInterface.connectingNetwork",
@@ -140,6 +142,7 @@ private slots:
         QTest::addColumn<QString>("name");
         Add<KQAnalyticsParser, AnalyticsParser>();
         Add<KQBluetoothInterface, BluetoothInterface>();
+        Add<KQCalibrationInterface, CalibrationInterface>();
         Add<KQCartridgeInterfaceCmy, CartridgeInterfaceCmy>();
         Add<KQCartridgeInterfaceMono, CartridgeInterfaceMono>();
         Add<KQCutLocation, CutLocation>();
@@ -215,9 +218,13 @@ private slots:
 
         const QStringList path = sets[0].section(" = ", 0, 0).split('/');
         // The printer may still change it while it obeys the command of another row.
-        QTRY_VERIFY(printer->Set(path[0].toStdString(), path[1].toStdString(),
-                                 path[2].toStdString(), before.toString().toStdString()) &&
-                    shown.read() == before);
+        const auto changeBack = [&] {
+            const bool isSet = printer->Set(path[0].toStdString(), path[1].toStdString(),
+                                            path[2].toStdString(), before.toString().toStdString());
+            application->WaitForPrinter();
+            return isSet && shown.read() == before;
+        };
+        QTRY_VERIFY(changeBack());
     }
 
 private:

@@ -1,4 +1,6 @@
 #include "app/KQPluginInterface.h"
+#include "calibration/KQCalibrationInterface.h"
+#include "calibration/KQCalibrationValuesStore.h"
 #include "printer/KQBtMacAddressHandler.h"
 #include "printer/KQPrinterTimeInterface.h"
 #include "settings/SettingsRows.h"
@@ -39,8 +41,12 @@ class TestPlugin : public QObject, public KQPluginInterface {
 public:
     void Create(const QString &, std::shared_ptr<QQmlApplicationEngine> engine) override {
         objects = std::make_unique<SettingsObjects>(engine);
-        RunRows(*objects, {{{SettingsStep{}, Always, Pair<KQPrinterTimeInterface, PrinterTimes>()},
-                            {SettingsStep{}, Always, Pair<AddressHandler, Production>()}}});
+        RunRows(
+            *objects,
+            {{{SettingsStep{}, Always, Pair<KQPrinterTimeInterface, PrinterTimes>()},
+              {SettingsStep{}, Always, Pair<AddressHandler, Production>()},
+              {SettingsStep{}, Always, Pair<KQCalibrationInterface, CalibrationInterface>()},
+              {SettingsStep{}, Always, Pair<KQCalibrationValuesStore, CalibrationValuesStore>()}}});
     }
     void Init(std::shared_ptr<PublishingPropertyManager> manager,
               std::shared_ptr<VOXLServerAgent> client) override {
