@@ -5,11 +5,6 @@
 std::vector<ComingFacade> ComingFacades() {
     using namespace FeatureNames;
     return {
-        {"KQFontsPlugin"},
-        {"KQGraphicsPlugin"},
-        {"KQImportFontsPlugin"},
-        {"KQImportGraphicsPlugin"},
-        {"KQImportJobsPlugin"},
         {"KQImportJsonWJFilesPlugin"},
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},

@@ -85,10 +85,9 @@ public:
         files.push_back(file);
     }
 
-    /// Adds the files of a folder and of all below it, except where print jobs are kept.
-    virtual void AddFilesFromDirectory(const std::wstring &folder,
-                                       const FileOperation::Names &extensions,
-                                       bool stripExtensions) {
+    /// The files of a folder and of those in it, except where print jobs are kept.
+    static Entries FindFiles(const std::wstring &folder, const FileOperation::Names &extensions,
+                             bool stripExtensions) {
         Entries found;
         auto folders = FileOperation::EnumerateDirectories(folder, 0);
         folders.push_back(folder);
@@ -104,6 +103,12 @@ public:
                 found.push_back(std::move(entry));
             }
         }
+        return found;
+    }
+    virtual void AddFilesFromDirectory(const std::wstring &folder,
+                                       const FileOperation::Names &extensions,
+                                       bool stripExtensions) {
+        const Entries found = FindFiles(folder, extensions, stripExtensions);
         const std::lock_guard lock(mutex);
         files.insert(files.end(), found.begin(), found.end());
     }

@@ -1,7 +1,7 @@
+#include "files/KQPrintHelper.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "files/KQPrintHelper.h"
 #include "property/RootPath.h"
 #include "support/TestMain.h"
 

@@ -1,6 +1,12 @@
 #include "files/import/FileImporter.h"
 
+#include "common/ReplaceFile.h"
+#include "core/sockets/NetworkManager.h"
 #include "engine/FileOperation.h"
+#include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
+
+#include <QFile>
 
 FileImporter::FileImporter(std::shared_ptr<UInt32Property> percentDone,
                            std::shared_ptr<BoolProperty> inProgress,
@@ -55,8 +61,70 @@ bool FileImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
     return true;
 }
 
-bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t) {
-    return file.destination.empty() || FileOperation::CopyFile(file.source, file.destination);
+bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
+    if (file.destination.empty())
+        return true;
+    if (file.destination == PlatformStrings::ComponentPaths::JobHandler)
+        return SendJob(file, totalBytes);
+    return ReplaceFile(StringOperation::WStringToUtf8(file.destination), [&](QFileDevice &copy) {
+        return Read(file, totalBytes,
+                    [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); });
+    });
+}
+
+bool FileImporter::Read(const ImportFileDetails &file, std::uint64_t totalBytes,
+                        const std::function<bool(const QByteArray &)> &write) {
+    const std::uint32_t before = percentDone->GetValue();
+    const auto pieceSize = std::clamp<std::uint64_t>(totalBytes / 100, 8 << 10, 1 << 20);
+    QFile source(QString::fromStdWString(file.source));
+    if (!source.open(QIODevice::ReadOnly | QIODevice::Unbuffered))
+        return false;
+    std::uint64_t copied = 0;
+    QByteArray piece;
+    while (!(piece = source.read(static_cast<qint64>(pieceSize))).isEmpty()) {
+        if (!write(piece))
+            return false;
+        copied += static_cast<std::uint64_t>(piece.size());
+        percentDone->SetValue(
+            std::min(99u, before + static_cast<std::uint32_t>(100 * copied / totalBytes)));
+    }
+    return copied > 0 && copied == file.size;
+}
+
+bool FileImporter::SendJob(const ImportFileDetails &file, std::uint64_t totalBytes) {
+    const auto jobHandler =
+        NetworkManager().GetNewLocalClientSocket(StringOperation::WStringToUtf8(file.destination));
+    if (!jobHandler)
+        return false;
+    // A printer that hangs does not hold up the end of the program.
+    const std::stop_callback end(tasks.Stopping(), [&] { jobHandler->Close(); });
+    const auto send = [&](const QByteArray &bytes) {
+        const int size = static_cast<int>(bytes.size());
+        return jobHandler->Write(reinterpret_cast<const unsigned char *>(bytes.data()), size) ==
+               size;
+    };
+
+    // A job that says "Print" would be printed at once.
+    const QByteArray print = "Type\":\"Print\"", store = "Type\":\"Store\"";
+    QByteArray waiting; // the text may go on in the next piece
+    bool isForStore = false;
+    return Read(file, totalBytes,
+                [&](const QByteArray &piece) {
+                    if (isForStore)
+                        return send(piece);
+                    waiting += piece;
+                    const qsizetype place = waiting.indexOf(print);
+                    isForStore = place >= 0;
+                    if (isForStore)
+                        waiting.replace(place, print.size(), store);
+                    const qsizetype ready =
+                        isForStore ? waiting.size()
+                                   : std::max<qsizetype>(0, waiting.size() - print.size() + 1);
+                    const bool isSent = send(waiting.left(ready));
+                    waiting.remove(0, ready);
+                    return isSent;
+                }) &&
+           send(waiting);
 }
 
 void FileImporter::SetComplete() { percentDone->SetValue(100); }

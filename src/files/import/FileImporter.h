@@ -5,6 +5,8 @@
 #include "property/NumberProperty.h"
 #include "property/ReadOnlyAggregateBoolProperty.h"
 
+#include <QByteArray>
+
 #include <vector>
 
 /// Copies files in the background, one after the other, and runs what follows on each copy. It is
@@ -22,7 +24,7 @@ public:
     bool ImportFiles(std::vector<ImportFileDetails> files);
 
 protected:
-    /// Copies one file of a list of so many bytes.
+    /// Copies one file of a list of so many bytes. An older copy stays when that fails.
     virtual bool ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes);
     virtual void SetComplete();
 
@@ -33,6 +35,12 @@ protected:
 private:
     /// False when a file or its step failed; the files after it are left out.
     bool ImportAll(const std::vector<ImportFileDetails> &files);
+    /// Gives the file piece by piece to the function. False when that is false, or when the file is
+    /// no longer as long as it was.
+    bool Read(const ImportFileDetails &file, std::uint64_t totalBytes,
+              const std::function<bool(const QByteArray &)> &write);
+    /// To the printer itself, which stores the job.
+    bool SendJob(const ImportFileDetails &file, std::uint64_t totalBytes);
 
     const std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport;
     std::atomic<bool> isBusy = false;

@@ -1,0 +1,22 @@
+#include "files/import/FontImporter.h"
+
+#include "core/PrinterIF.h"
+#include "engine/FileOperation.h"
+
+#include <filesystem>
+
+bool FontImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
+    const std::wstring former = file.destination + PrinterIF::GetCurrentTimeString() + L".del";
+    const bool replaces = FileOperation::Exists(file.destination);
+    // A second name for it, so that there is a font at each moment.
+    std::error_code error;
+    if (replaces)
+        std::filesystem::create_hard_link(FilePath(file.destination).path, FilePath(former).path,
+                                          error);
+    if (error)
+        return false;
+    const bool isImported = FileImporter::ImportFile(file, totalBytes);
+    if (replaces && !isImported)
+        FileOperation::DeleteFile(former);
+    return isImported;
+}
