@@ -2,6 +2,7 @@
 
 #include "engine/TalvoConvertHelper.h"
 
+#include <algorithm>
 #include <vector>
 
 /// The material that a design is made for. Lengths are inches.
@@ -26,6 +27,8 @@ struct PageProperties {
     double GetTopMargin() const { return topMargin; }
     double GetUnprintableLeft() const { return unprintableLeft; }
     double GetUnprintableTop() const { return unprintableTop; }
+    /// How many labels lie side by side, whatever a file says.
+    unsigned GetColumns() const { return std::clamp(columnsPerSheet, 1U, 100U); }
 
     double webWidth = 1.2;
     double verticalGap = 0;

@@ -44,11 +44,16 @@ std::string PrintProcessHandler::GetPrintOptionsAndPathAsJsonString(const std::s
 }
 
 void PrintProcessHandler::OpenDesign(const FilePath &path) {
-    openedBefore.reset();
     if (const auto design = UDF::Design::Load(path))
-        Use(design, path.path);
+        SetDesign(design, path);
     else
-        Use(std::make_shared<UDF::Design>(), {});
+        SetDesign(std::make_shared<UDF::Design>(), "");
+}
+
+void PrintProcessHandler::SetDesign(const std::shared_ptr<UDF::Design> &newDesign,
+                                    const FilePath &file) {
+    openedBefore.reset();
+    Use(newDesign, file.path);
 }
 
 void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
@@ -85,9 +90,7 @@ void PrintProcessHandler::GeneratePageMap() {
     if (opened.options.GetReverseOrder())
         std::ranges::reverse(labels);
 
-    static constexpr unsigned MostColumns = 100;
-    const std::size_t columns = std::clamp(
-        opened.design->GetActiveRegion().pageProperties.columnsPerSheet, 1U, MostColumns);
+    const std::size_t columns = opened.design->GetActiveRegion().pageProperties.GetColumns();
     opened.pages.clear();
     for (std::size_t first = 0; first < labels.size(); first += columns) {
         const auto begin = labels.begin() + static_cast<std::ptrdiff_t>(first);
@@ -110,7 +113,17 @@ void PrintProcessHandler::Draw(const Row &row) {
 
 bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
                                                 PostPrintOperationType operation, bool isLast) {
-    if (page >= opened.pages.size() || !bitmap)
+    return page < opened.pages.size() &&
+           WritePage(jobFolder / std::to_string(page), page, operation, isLast);
+}
+
+bool PrintProcessHandler::WriteMonoBitmapToFile(const FilePath &file) const {
+    return WritePage(file.path, 0, PostPrintOperationType::Cut, true);
+}
+
+bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint32_t page,
+                                    PostPrintOperationType operation, bool isLast) const {
+    if (!bitmap)
         return false;
 
     static constexpr double MilsPerInch = 1000;
@@ -123,7 +136,7 @@ bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
 
     auto record = std::make_unique<PrintPage>(0);
     record->SetEndOfJob(isLast);
-    record->SetJobId((jobFolder / "").parent_path().filename()); // also with a "/" at its end
+    record->SetJobId(file.parent_path().filename());
     record->SetLabelWidth(mils(image.width()));
     record->SetLabelHeight(mils(image.height()));
     record->SetPageNumber(page);
@@ -134,7 +147,6 @@ bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
     job.AddPrintPage(std::move(record));
 
     // The printer service may read the page at any time.
-    const std::filesystem::path file = jobFolder / std::to_string(page);
     const std::filesystem::path draft = file.native() + "_";
     FileStream stream(draft, FileStream::WRITE);
     const bool written = job.ExportData(stream);
@@ -149,4 +161,9 @@ void PrintProcessHandler::UpdateDesignHeader() {
     opened.design->options = opened.options;
     if (!opened.file.empty())
         opened.design->Save(opened.file);
+}
+
+std::string PrintProcessHandler::GetMediaName() const {
+    const auto found = opened.design->header.find("MediaName");
+    return found == opened.design->header.end() ? "" : found->second;
 }

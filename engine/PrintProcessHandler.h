@@ -43,7 +43,10 @@ public:
     void OpenDesign(const FilePath &path);
     void RefreshDesignData() {} ///< opening read everything
     void SetDesign(const std::shared_ptr<IDesign> &newDesign);
+    /// The same as opening its file, for a design that was read and changed since.
+    void SetDesign(const std::shared_ptr<UDF::Design> &newDesign, const FilePath &file);
     void SetJobPath(const FilePath &folder) { jobFolder = folder.path; }
+    const std::filesystem::path &GetJobPath() const { return jobFolder; }
     void InitializeOffscreenDrawing() {}
     void ResetDirectDrawFromDesign() { bitmap.reset(); }
     void SetupForPrintJob(const BitmapProcessingData &) {}
@@ -59,6 +62,8 @@ public:
     /// Writes the bitmap generated last as the page's file into the job's folder; nothing for a
     /// page outside the job.
     bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast);
+    /// Writes it into this file, as the only page of a job.
+    bool WriteMonoBitmapToFile(const FilePath &file) const;
     /// Draws the first label of the design that was set, whatever the options say. Then the design
     /// that was open before is open again: a void tag may be asked for while a user prints.
     void GenerateMonochromeBitmapForTextCache();
@@ -71,6 +76,8 @@ public:
     /// Stores the options in the open design and its file.
     void UpdateDesignHeader();
     void ResetWasSetFromPrinter() { opened.options.SetWasResetFromPrinter(false); }
+    /// The part number of the material that the design is made for; empty when unknown.
+    std::string GetMediaName() const;
     std::uint32_t GetPrintSpeed() const { return opened.design->printSpeed; }
     std::uint32_t GetPrintEnergy() const { return opened.design->printEnergy; }
     std::uint32_t GetNumberOfLabelCopies() const { return opened.options.GetPrintCopies(); }
@@ -86,6 +93,8 @@ private:
 
     void Use(const std::shared_ptr<UDF::Design> &design, const std::filesystem::path &file);
     void Draw(const Row &row);
+    bool WritePage(const std::filesystem::path &file, std::uint32_t page,
+                   PostPrintOperationType operation, bool isLast) const;
 
     std::weak_ptr<VOXLServerAgent> client;
     OpenedDesign opened;

@@ -1,11 +1,10 @@
 #include "simulator/DesignJob.h"
 
+#include "engine/DesignJob.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
-#include "engine/TimeUtilities.h"
-#include "simulator/LabelPicture.h"
 
-void OpenDesign(const std::string &design, const std::string &folder) {
+void OpenDesign(const std::string &design) {
     if (PrintEngine::UDF::Design::Load(design)) {
         Painter().OpenDesign(design);
     } else {
@@ -15,17 +14,12 @@ void OpenDesign(const std::string &design, const std::string &folder) {
         Painter().SetDesign(empty);
     }
     Painter().GeneratePageMap();
-    Painter().SetJobPath(folder);
 }
 
-bool DrawPage(const std::string &folder, std::uint32_t page) {
+bool DrawPage(std::uint32_t page) {
     if (page >= Painter().GetNumberOfPages())
         return false;
-    Painter().GenerateMonochromeBitmap(page);
-    Painter().WriteMonoBitmapToFile(page, PostPrintOperationType::Cut,
-                                    page + 1 == Painter().GetNumberOfPages());
-    if (const auto bitmap = Painter().GetLastBitmapGeneratedForTextCache())
-        WriteThumbnail(bitmap->GetImage(), folder, page);
+    PrintEngine::Printing::DrawPage(Painter(), page);
     return true;
 }
 
@@ -33,25 +27,13 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
     if (!FileOperation::Exists(design) || FileOperation::IsDirectory(design))
         return {};
     const std::string file = FileOperation::GetFileName(design);
-    JobMetaDataContainer data;
-    data.JobName = data.DisplayName = FileOperation::GetFileNameWithoutExtension(file);
-    data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
-    data.JobID = data.JobName + data.JobTime;
-    data.JobType = JobMetaDataContainer::JobTypeStore;
+    OpenDesign(design);
+    JobMetaDataContainer data = PrintEngine::Printing::DescribeJob(
+        Painter(), FileOperation::GetFileNameWithoutExtension(file), store);
     const bool isTemplate = QString::fromStdString(file).endsWith(".twk", Qt::CaseInsensitive);
     data.JobSource =
         isTemplate ? JobMetaDataContainer::TWKSourceName : JobMetaDataContainer::UDFSourceName;
-    data.JobPath = store + "/" + data.JobID;
-    data.SubstratePart = PrintEngine::Printing::UdfDesignHandler().GetMediaName(design);
-
-    OpenDesign(design, data.JobPath);
-    data.PagesPerCopy = Painter().GetNumberOfPages();
-    data.Copies = Painter().GetNumberOfLabelCopies();
-    data.Collate = Painter().GetIsCollated();
-    data.NumberOfPages = data.PagesPerCopy * data.Copies;
-    data.PrintOptions = Painter().GetPrintOptionsAsString();
-    data.PrintSpeed = Painter().GetPrintSpeed();
-    data.PrintDensity = Painter().GetPrintEnergy();
+    Painter().SetJobPath(data.JobPath);
 
     const std::string extension =
         StringOperation::WStringToUtf8(PrintEngine::Printing::TwxPrintFlow::GetExtensionTWXP());
@@ -61,6 +43,6 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }
-    DrawPage(data.JobPath, 0);
+    DrawPage(0);
     return data.JobPath;
 }

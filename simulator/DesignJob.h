@@ -11,7 +11,7 @@ inline PrintEngine::Printing::PrintProcessHandler &Painter() {
 /// failure. The marker of a complete job is the caller's.
 std::string MakeDesignJob(const std::string &design, const std::string &store);
 
-/// What follows draws this design into the folder.
-void OpenDesign(const std::string &design, const std::string &folder);
-/// False behind the last page.
-bool DrawPage(const std::string &folder, std::uint32_t page);
+/// What follows draws this design.
+void OpenDesign(const std::string &design);
+/// Into the painter's job folder. False behind the last page.
+bool DrawPage(std::uint32_t page);

@@ -52,9 +52,9 @@ void DesignRenderer::RenderNext() {
     if (request.wholeJob) {
         if (!request.succeeds || !FileOperation::Exists(design))
             return Answer();
-        const std::string folder = FileOperation::GetDirectory(design);
-        OpenDesign(design, folder);
-        return DrawPages(folder, 0);
+        OpenDesign(design);
+        Painter().SetJobPath(FileOperation::GetDirectory(design));
+        return DrawPages(0);
     }
     const std::string folder =
         request.succeeds ? MakeDesignJob(design, jobHandler.Text(PrintOperations, PathToStoredJobs))
@@ -65,7 +65,7 @@ void DesignRenderer::RenderNext() {
         static_cast<unsigned>(folder.empty() ? OpenErrorTypes::JobTooLarge : OpenErrorTypes::None));
     // It prints as soon as the answer is there.
     if (!folder.empty() && application.Flag(PrintOperations, PrintTWXJobAfterImport))
-        return DrawPages(folder, 1);
+        return DrawPages(1);
     Answer();
 }
 
@@ -76,10 +76,10 @@ void DesignRenderer::Answer() {
                     true);
 }
 
-void DesignRenderer::DrawPages(const std::string &folder, std::uint32_t page) {
-    if (!DrawPage(folder, page))
+void DesignRenderer::DrawPages(std::uint32_t page) {
+    if (!DrawPage(page))
         return Answer();
     // Other clients have their turn between two labels.
     application.After(
-        0ms, [=, this] { DrawPages(folder, page + 1); }, &drawing);
+        0ms, [=, this] { DrawPages(page + 1); }, &drawing);
 }

@@ -22,7 +22,7 @@ private:
     void Answer();
 
     /// The labels from this one on, then the answer.
-    void DrawPages(const std::string &folder, std::uint32_t page);
+    void DrawPages(std::uint32_t page);
 
     Component &application, &jobHandler;
     std::deque<Request> requests; ///< the first one is being rendered or was just answered

@@ -1,6 +1,7 @@
 #include "simulator/JobStream.h"
 
 #include "common/FileNames.h"
+#include "engine/DesignJob.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
@@ -49,7 +50,7 @@ bool JobStream::Continue() {
     JSONPrintJob record;
     FileStream pageFile(data.JobPath + "/" + std::to_string(page), FileStream::WRITE);
     if (record.ImportData(file) && record.ExportData(pageFile)) {
-        WriteThumbnail(PictureOf(record), data.JobPath, page);
+        PrintEngine::Printing::WriteThumbnail(PictureOf(record), data.JobPath, page);
         ++page;
         return true;
     }

@@ -32,13 +32,6 @@ QImage PictureOfPage(const std::string &pageFile) {
     return page.ImportData(file) ? PictureOf(page) : QImage();
 }
 
-void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page) {
-    static constexpr int Width = 200;
-    if (!label.isNull())
-        label.scaledToWidth(Width).save(
-            QString::fromStdString(jobFolder + "/" + std::to_string(page) + ".thumbnail.bmp"));
-}
-
 void KeepPrinted(const QImage &label) {
     static constexpr unsigned Kept = 100;
     static unsigned printed = 0;

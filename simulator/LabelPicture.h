@@ -11,9 +11,6 @@ QImage PictureOf(JSONPrintJob &page);
 QImage PictureOfPage(const std::string &pageFile);
 QImage PictureOfBitmap(const std::string &packed);
 
-/// The small picture that lists show of a page.
-void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page);
-
 /// Keeps what the printer has printed, so that developers see it: R/run/printed/1.png and so on,
 /// the last hundred labels.
 void KeepPrinted(const QImage &label);

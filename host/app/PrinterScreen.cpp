@@ -4,6 +4,7 @@
 #include "host/app/InputGuard.h"
 #include "host/app/PrinterClock.h"
 #include "host/app/PrinterErrors.h"
+#include "host/labels/AddLabels.h"
 
 #include <QQmlContext>
 
@@ -20,6 +21,7 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
                                              std::shared_ptr<QQmlApplicationEngine> engine) {
     KQPrinterApp::RegisterInterfaceClasses(application, engine);
     engine->rootContext()->setContextProperty("printerScreen", this);
+    AddLabels(*engine);
     connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
         if (auto *window = qobject_cast<QQuickWindow *>(object))
             new InputGuard(window, facades->Get<KQMessagePresenter>());

@@ -9,6 +9,7 @@
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include "app/IconProvider.h"
 #include "host/ScreenKeyboard.h"
+#include "host/labels/AddLabels.h"
 #include "support/TestMain.h"
 #include "support/TestPrinter.h"
 
@@ -69,6 +70,7 @@ public slots:
         context->setContextProperty("Printer", printer.get());
         for (const QString &name : FacadeNames())
             context->setContextProperty(name, Facade(engine, name));
+        AddLabels(*engine);
         context->setContextProperty("KQFeatures",
                                     Create(engine, tests.filePath("support/TestFeatures.qml")));
         Create(engine, tests.filePath("support/ScreenSize.qml"));

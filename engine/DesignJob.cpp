@@ -1,0 +1,41 @@
+#include "engine/DesignJob.h"
+
+#include "engine/TimeUtilities.h"
+
+using namespace PrintEngine;
+
+JobMetaDataContainer Printing::DescribeJob(const PrintProcessHandler &process,
+                                           const std::string &name, const std::string &store) {
+    JobMetaDataContainer data;
+    data.JobName = data.DisplayName = name;
+    data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
+    data.JobID = data.JobName + data.JobTime;
+    data.JobType = JobMetaDataContainer::JobTypeStore;
+    data.JobPath = store + "/" + data.JobID;
+    data.SubstratePart = process.GetMediaName();
+    data.PagesPerCopy = process.GetNumberOfPages();
+    data.Copies = process.GetNumberOfLabelCopies();
+    data.Collate = process.GetIsCollated();
+    data.NumberOfPages = data.PagesPerCopy * data.Copies;
+    data.PrintOptions = process.GetPrintOptionsAsString();
+    data.PrintSpeed = process.GetPrintSpeed();
+    data.PrintDensity = process.GetPrintEnergy();
+    return data;
+}
+
+bool Printing::DrawPage(PrintProcessHandler &process, std::uint32_t page) {
+    process.GenerateMonochromeBitmap(page);
+    const auto bitmap = process.GetLastBitmapGeneratedForTextCache();
+    const bool isLast = page + 1 == process.GetNumberOfPages();
+    if (!bitmap || !process.WriteMonoBitmapToFile(page, PostPrintOperationType::Cut, isLast))
+        return false;
+    WriteThumbnail(bitmap->GetImage(), process.GetJobPath(), page);
+    return true;
+}
+
+void Printing::WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page) {
+    static constexpr int Width = 200;
+    if (!label.isNull())
+        label.scaledToWidth(Width).save(
+            QString::fromStdString(jobFolder + "/" + std::to_string(page) + ".thumbnail.bmp"));
+}

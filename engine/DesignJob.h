@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/JobMetaDataContainer.h"
+#include "engine/PrintProcessHandler.h"
+
+/// The folders of jobs that are made of a design.
+namespace PrintEngine::Printing {
+/// What is known about a job made of the open design, whose pages are laid out. Its folder, which
+/// is still to be made, is a new one below the given one.
+JobMetaDataContainer DescribeJob(const PrintProcessHandler &process, const std::string &name,
+                                 const std::string &store);
+
+/// Draws a page of the open design into the job's folder, with its small picture. False when its
+/// file cannot be written.
+bool DrawPage(PrintProcessHandler &process, std::uint32_t page);
+
+/// The small picture that lists show of a page.
+void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page);
+} // namespace PrintEngine::Printing

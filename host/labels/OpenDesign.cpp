@@ -1,0 +1,127 @@
+#include "host/labels/OpenDesign.h"
+
+#include "engine/LabelPainter.h"
+#include "engine/PrintProcessHandler.h"
+
+using namespace PrintEngine;
+
+OpenDesign::OpenDesign(QObject *parent) : KQDesign(parent) {}
+
+const UDF::PageProperties &OpenDesign::Page() const {
+    static const UDF::PageProperties none{.webWidth = 0};
+    return design ? design->GetActiveRegion().pageProperties : none;
+}
+
+double OpenDesign::horizontalGap() const {
+    static constexpr double MilsPerInch = 1000;
+    return Page().horizontalGap / MilsPerInch * UnitsPerInch;
+}
+
+bool OpenDesign::isLandscape() const {
+    return Page().orientation == TalvoConvertHelper::PageOrientation::Landscape;
+}
+
+bool OpenDesign::open(const QString &path) {
+    file = path.toStdString();
+    design = UDF::Design::Load(file);
+    if (design && (design->labels.empty() || Rendering::LabelSize(*design, UnitsPerInch).isEmpty()))
+        design.reset();
+    {
+        const auto process = Printing::PrintProcessHandler::GetInstance();
+        const std::lock_guard lock(process->inUse);
+        // The copies chosen for another design are none of this one's.
+        process->ResetWasSetFromPrinter();
+        process->SetDesign(design ? design : std::make_shared<UDF::Design>(), file);
+    }
+    emit designChanged();
+    emit numLabelsChanged();
+    emit newDesignOpened();
+    return design != nullptr;
+}
+
+bool OpenDesign::save(const QString &path) const {
+    return design && design->Save(path.toStdString());
+}
+
+void OpenDesign::clear() {
+    if (!design)
+        return;
+    design.reset();
+    emit designChanged();
+    emit numLabelsChanged();
+}
+
+void OpenDesign::addLabel() {
+    if (!design)
+        return;
+    design->labels.emplace_back();
+    emit numLabelsChanged();
+}
+
+void OpenDesign::deleteLabel(int index) {
+    if (index < 0 || index >= numLabels())
+        return;
+    design->labels.erase(design->labels.begin() + index);
+    emit numLabelsChanged();
+}
+
+bool OpenDesign::printJsonMonoPage(const QString &udfFile, const QString &outputPrintJobFile) {
+    const std::shared_ptr<IDesign> printed = UDF::Design::Load(udfFile.toStdString());
+    if (!printed)
+        return false;
+    const auto process = Printing::PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(process->inUse);
+    process->SetDesign(printed);
+    process->GenerateMonochromeBitmapForTextCache();
+    return process->WriteMonoBitmapToFile(outputPrintJobFile.toStdString());
+}
+
+const UDF::Prompt &OpenDesign::PromptAt(int prompt) const {
+    static const UDF::Prompt none;
+    return prompt >= 1 && prompt <= numPrompts()
+               ? design->prompts[static_cast<std::size_t>(prompt) - 1]
+               : none;
+}
+
+QString OpenDesign::getPromptText(int prompt) const {
+    return QString::fromStdString(PromptAt(prompt).text);
+}
+
+int OpenDesign::getTemplateItemType(int prompt) const {
+    return convertPromptTypeIndex(QString::fromStdString(PromptAt(prompt).type));
+}
+
+int OpenDesign::convertPromptTypeIndex(const QString &name) const {
+    static const QStringList types{"picklist", "barcode", "image"};
+    return static_cast<int>(types.indexOf(name));
+}
+
+int OpenDesign::getNumberOfPicklistItems(int prompt) const {
+    return static_cast<int>(PromptAt(prompt).choices.size());
+}
+
+QString OpenDesign::getPicklistItem(int prompt, int item) const {
+    const auto &choices = PromptAt(prompt).choices;
+    return item >= 0 && item < getNumberOfPicklistItems(prompt)
+               ? QString::fromStdString(choices[static_cast<std::size_t>(item)])
+               : QString();
+}
+
+/// What a label shows of a text that a user has typed or scanned.
+static std::string WithoutControlCharacters(QString text) {
+    text.removeIf([](QChar character) { return character.category() == QChar::Other_Control; });
+    return text.toStdString();
+}
+
+bool OpenDesign::isValidBarcode(int prompt, const QString &text) const {
+    return prompt < 1 || !design ||
+           design->IsValidBarcode(static_cast<unsigned>(prompt), WithoutControlCharacters(text));
+}
+
+void OpenDesign::setTemplateItemValue(int prompt, const QString &text) {
+    // 0 marks the texts that are no prompt's.
+    if (prompt >= 1 && design)
+        design->SetPromptValue(static_cast<unsigned>(prompt), WithoutControlCharacters(text));
+}
+
+#include "moc_OpenDesign.cpp"
