@@ -26,11 +26,17 @@ def marked_up_texts(path):
             yield f"Warning: {path}:{line}: Text without textFormat: Text.PlainText"
 
 
+# What the fields of a template find in the page around them.
+TEMPLATE_PAGE = {"previewArea", "keypad", "setKeypad", "hideKeypad", "clearKeypad", "scrollTo", "templateMain",
+                 "setTemplateTextAndRefocus", "theFieldsControl", "theEditorControl"}
+
+
 def is_context_object(path, line, column, message):
     if message != "Unqualified access":
         return False
     with open(path, encoding="utf-8") as file:
-        return file.read().splitlines()[int(line) - 1][int(column) - 1:].startswith("KQ")
+        name = re.match(r"\w+", file.read().splitlines()[int(line) - 1][int(column) - 1:])[0]
+    return name.startswith("KQ") or ("/KCPrintEngine/" in path and name in TEMPLATE_PAGE)
 
 
 def main():

@@ -292,6 +292,20 @@
     </message>
 </context>
 <context>
+    <name>InvalidBarcodeDataEnteredPopup</name>
+    <message>
+        <source>Invalid data entered for the barcode type. Please enter valid data and try again.</source>
+        <translation>Für den Barcode-Typ wurden ungültige Daten eingegeben. Geben Sie gültige Daten ein und versuchen Sie es erneut.</translation>
+    </message>
+</context>
+<context>
+    <name>InvalidBarcodeDataPopup</name>
+    <message>
+        <source>Invalid Barcode Data</source>
+        <translation>Ungültige Barcode-Daten</translation>
+    </message>
+</context>
+<context>
     <name>KCBottomPanel</name>
     <message>
         <source>Export Data</source>
@@ -2566,6 +2580,17 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     <message>
         <source>Wi-Fi MAC Address</source>
         <translation>WLAN-MAC-Adresse</translation>
+    </message>
+</context>
+<context>
+    <name>TemplateFieldsOrganizer</name>
+    <message>
+        <source>Number of copies: %1</source>
+        <translation>Anzahl der Kopien: %1</translation>
+    </message>
+    <message>
+        <source>Cannot print this label</source>
+        <translation>Dieses Etikett kann nicht gedruckt werden</translation>
     </message>
 </context>
 <context>

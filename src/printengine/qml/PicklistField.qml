@@ -1,0 +1,271 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+
+/// Lets the user pick one of a prompt's answers. The first row of its list takes the answer back.
+KCTouchTarget {
+    id: root
+
+    required property var field
+    property string shownText: field.fieldHint
+    property color textColor: KCStyle.shadowedGray
+    /// How wide the open list is.
+    property int maxModelWidth: 0
+    /// The last pick took the answer back.
+    property bool isClearCommand: false
+    property int currentHighlightIndex: 0
+    property bool isOpen: false
+    /// The host lets it have the keys then.
+    readonly property bool answersMessage: theFieldsControl.showingErrorPopup
+
+    function setFocus(isFocus) {
+        if (isFocus) {
+            forceActiveFocus();
+            theFieldsControl.setCurrentFocusIndex(field.indexNo);
+        } else {
+            focus = false;
+        }
+    }
+
+    function resetPicklistTextColor() {
+        textColor = KCStyle.shadowedGray;
+    }
+
+    function openCombo() {
+        theFieldsControl.updateFieldFocus(field.indexNo);
+        if (theFieldsControl.showingErrorPopup)
+            return;
+        highlight(0);
+        isOpen = true;
+        list.positionViewAtBeginning();
+    }
+
+    function closeCombo() {
+        setHovered(false, currentHighlightIndex);
+        currentHighlightIndex = 0;
+        isOpen = false;
+    }
+
+    function openOrCloseComboBox() {
+        if (isOpen)
+            closeCombo();
+        else
+            openCombo();
+    }
+
+    function setHovered(isHover, index) {
+        if (isHover)
+            list.hoveredIndex = index;
+        else if (list.hoveredIndex === index)
+            list.hoveredIndex = -1;
+    }
+
+    function alignPopupIndexToCurrentSelection(targetIndex) {
+        list.currentIndex = targetIndex;
+    }
+
+    function highlight(index) {
+        currentHighlightIndex = Math.max(0, Math.min(index, entries.count - 1));
+        setHovered(true, currentHighlightIndex);
+        alignPopupIndexToCurrentSelection(currentHighlightIndex);
+    }
+
+    function confirmSelection() {
+        if (isOpen)
+            pick(currentHighlightIndex);
+        else
+            theFieldsControl.focusOnNextField(false);
+    }
+
+    function pick(index) {
+        isClearCommand = entries.get(index).isClearCommand;
+        shownText = entries.get(index).name;
+        itemPicked();
+    }
+
+    function itemPicked() {
+        closeCombo();
+        setFocus(true);
+        if (isClearCommand) {
+            resetPicklistTextColor();
+            setTemplateTextAndRefocus(field.indexNo, "", false);
+            shownText = field.fieldHint;
+        } else {
+            textColor = KCStyle.mainTextBlack;
+            setTemplateTextAndRefocus(field.indexNo, shownText, false);
+        }
+    }
+
+    function refuse() {
+        closeCombo();
+        field.showInvalidDataPopup();
+    }
+
+    function fill() {
+        const prompt = field.itemNo;
+        entries.append({ name: field.fieldHint, isClearCommand: true, isInvalid: false });
+        let widest = width;
+        for (let item = 0; item < KQDesignInstance.getNumberOfPicklistItems(prompt); ++item) {
+            const name = KQDesignInstance.getPicklistItem(prompt, item);
+            entries.append({ name, isClearCommand: false, isInvalid: !KQDesignInstance.isValidBarcode(prompt, name) });
+            metrics.text = name;
+            widest = Math.max(widest, metrics.width + KCStyle.standardCommonFontSize);
+        }
+        maxModelWidth = Math.min(widest, templateMain.width - KCStyle.templateTextMetricsFullScreenBuffer);
+    }
+
+    function handleKey(event) {
+        const isFree = !theFieldsControl.showingErrorPopup;
+        switch (event.key) {
+        case Qt.Key_Down:
+        case Qt.Key_Up:
+            if (isOpen)
+                highlight(currentHighlightIndex + (event.key === Qt.Key_Down ? 1 : -1));
+            else if (isFree)
+                openCombo();
+            break;
+        case Qt.Key_Right:
+        case Qt.Key_Left:
+        case Qt.Key_Space:
+            if (isFree)
+                openOrCloseComboBox();
+            break;
+        case Qt.Key_Enter:
+        case Qt.Key_Return:
+        case Qt.Key_Tab:
+            if (isFree && !isRefused())
+                confirmSelection();
+            else if (!isFree && event.key !== Qt.Key_Tab)
+                field.closeInvalidBarcodePopup();
+            break;
+        case Qt.Key_Backtab:
+            if (isFree) {
+                closeCombo();
+                theFieldsControl.focusOnPreviousField(field.indexNo);
+            }
+            break;
+        default:
+            return;
+        }
+        event.accepted = true;
+    }
+
+    function isRefused() {
+        return isOpen && entries.get(currentHighlightIndex).isInvalid;
+    }
+
+    activeFocusOnTab: true
+    onClicked: if (!theFieldsControl.showingErrorPopup) openCombo()
+    onActiveFocusChanged: if (!activeFocus) closeCombo()
+    Keys.onPressed: event => handleKey(event)
+    // At the release: that of the key would else answer the popup.
+    Keys.onReleased: event => {
+        if (isRefused() && [Qt.Key_Enter, Qt.Key_Return, Qt.Key_Tab].includes(event.key))
+            refuse();
+    }
+    Component.onCompleted: fill()
+
+    background: Rectangle {
+        radius: KCStyle.popupItemRadius
+        color: KCStyle.white
+        border { width: root.activeFocus ? 2 : 1; color: root.activeFocus ? KCStyle.blue : KCStyle.shadowedGray }
+    }
+
+    contentItem: Text {
+        leftPadding: KCStyle.templateMediumMargin
+        rightPadding: KCStyle.templateMediumMargin
+        verticalAlignment: Text.AlignVCenter
+        text: root.shownText
+        textFormat: Text.PlainText
+        elide: Text.ElideRight
+        color: root.textColor
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+    }
+
+    ListModel {
+        id: entries
+    }
+
+    TextMetrics {
+        id: metrics
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+    }
+
+    Item {
+        id: whileOpen
+        visible: root.isOpen
+    }
+
+    KCApplicationLayer {
+        id: layer
+
+        owner: whileOpen
+
+        TapHandler {
+            onTapped: root.closeCombo()
+        }
+
+        Rectangle {
+            readonly property point corner: root.isOpen ? root.mapToItem(layer, 0, root.height) : Qt.point(0, 0)
+
+            x: Math.max(0, Math.min(corner.x, layer.width - width))
+            y: Math.max(0, Math.min(corner.y, layer.height - height))
+            width: root.maxModelWidth
+            height: Math.min(list.contentHeight + 2 * border.width, layer.height)
+            color: KCStyle.lighterGray
+            border { width: 1; color: KCStyle.shadowedGray }
+
+            KCListView {
+                id: list
+
+                property int hoveredIndex: -1
+
+                anchors { fill: parent; margins: 1 }
+                objectName: "answers"
+                model: entries
+                delegate: KCTouchTarget {
+                    id: row
+
+                    required property int index
+                    required property string name
+                    required property bool isClearCommand
+                    required property bool isInvalid
+                    readonly property bool isValid: !isInvalid
+                    readonly property bool isHovered: index === list.hoveredIndex
+
+                    width: list.width
+                    height: KCStyle.touchTargetDimensionsMin
+                    hoverEnabled: true
+                    onHoveredChanged: {
+                        if (hovered)
+                            root.highlight(index);
+                        else
+                            root.setHovered(false, index);
+                    }
+                    onClicked: {
+                        if (isValid)
+                            root.pick(index);
+                        else
+                            root.refuse();
+                    }
+
+                    background: Rectangle {
+                        color: !row.isHovered && !row.drawnPressed ? KCStyle.lighterGray
+                             : row.isValid ? KCStyle.listViewHighlight : KCStyle.invalidBarcodeLowOpacity
+                    }
+
+                    contentItem: Text {
+                        leftPadding: KCStyle.templateMediumMargin
+                        verticalAlignment: Text.AlignVCenter
+                        text: row.name
+                        textFormat: Text.PlainText
+                        elide: Text.ElideRight
+                        color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
+                        font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,158 @@
+import QtQuick
+import KCSupport
+import KQPopupMessage
+
+/// The fields of a template: one for each prompt, and one for the copies. Confirming the last one prints
+/// the label and empties them for the next. The page around it is known to it and its fields by name.
+Column {
+    id: root
+
+    property int curFocusIndex: 0
+    property int numCopies: 0
+    property bool showingErrorPopup: false
+
+    function addNewField(index, promptText) {
+        const type = KQDesignInstance.getTemplateItemType(index);
+        addField({
+            itemNo: String(index), indexNo: index - 1, fieldHint: promptText,
+            isPicklist: type === KQDesignInstance.convertPromptTypeIndex("picklist"),
+            isBarcode: type === KQDesignInstance.convertPromptTypeIndex("barcode"),
+            isImage: type === KQDesignInstance.convertPromptTypeIndex("image")
+        });
+    }
+
+    function addCopiesField() {
+        if (!KQDesignInstance.isPromptAtPrint())
+            return;
+        setNumberOfCopies(KQPrintProcessorInstance.getNumTWXCopies());
+        addField({
+            itemNo: String(children.length + 1), indexNo: children.length, isCopiesField: true,
+            fieldHint: Qt.binding(() => qsTr("Number of copies: %1").arg(KQPrintProcessorInstance.getNumTWXCopies())
+                                        + KQLanguageSupport.retranslate)
+        });
+    }
+
+    // Made here, the field finds the page's names.
+    function addField(properties) {
+        Qt.createComponent(Qt.resolvedUrl("TemplateFieldItem.qml")).createObject(root, properties);
+    }
+
+    function deleteAllFields() {
+        for (const field of Array.from(children)) {
+            // It is destroyed later, and must not be counted until then.
+            field.parent = null;
+            field.destroy();
+        }
+        curFocusIndex = 0;
+        showingErrorPopup = false;
+    }
+
+    function setNumberOfCopies(numOfCopies) {
+        numCopies = numOfCopies;
+        previewArea.updateDimensionString();
+    }
+
+    function setCurrentFocusIndex(index) {
+        curFocusIndex = index;
+        keypad.promptIndex = index + 1;
+    }
+
+    /// A text that was typed but not confirmed counts too: the label has to show what its field shows.
+    function updateFieldFocus(index) {
+        if (index !== curFocusIndex) {
+            if (!children[curFocusIndex].storeTypedText())
+                return;
+            deselectCurrentField();
+        }
+        children[index].setFieldFocus();
+    }
+
+    function focusOnCurrentField() {
+        children[curFocusIndex].setFieldFocus();
+    }
+
+    function deselectCurrentField() {
+        children[curFocusIndex].removeFieldFocus();
+    }
+
+    function focusOnFirstEnabledField() {
+        Array.from(children).find(field => field.isSupported)?.setFieldFocus();
+    }
+
+    function closeInvalidBarcodePopup() {
+        children[curFocusIndex].closeInvalidBarcodePopup();
+    }
+
+    function isCurrentFieldBarcode() {
+        return children[curFocusIndex].isBarcode;
+    }
+
+    function setCurrentFieldValidBarcode(isValidBarcode) {
+        children[curFocusIndex].setValidBarcode(isValidBarcode);
+    }
+
+    function focusOnNextField(withKeyboard) {
+        const next = Array.from(children).findIndex((field, index) => index > curFocusIndex && field.isSupported);
+        if (next < 0) {
+            printLabel(withKeyboard);
+            return;
+        }
+        deselectCurrentField();
+        children[next].setFieldFocus(withKeyboard);
+        scrollTo(next);
+        if (withKeyboard && children[next].isPicklist)
+            hideKeypad();
+    }
+
+    function focusOnPreviousField(currentIndex) {
+        for (let previous = currentIndex - 1; previous >= 0; --previous) {
+            if (!children[previous].isSupported)
+                continue;
+            deselectCurrentField();
+            children[previous].setFieldFocus(false);
+            scrollTo(previous);
+            return;
+        }
+    }
+
+    /// The job is made for this one print, so it lies where nobody lists it.
+    function printLabel(withKeyboard) {
+        const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
+        const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, numCopies);
+        if (path === "") {
+            KQMessagePresenter.addMessageToQueue(failure);
+            return;
+        }
+        if (withKeyboard)
+            hideKeypad();
+        KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
+        resetTemplate(withKeyboard);
+    }
+
+    function resetTemplate(withKeyboard) {
+        setNumberOfCopies(KQPrintProcessorInstance.getNumTWXCopies());
+        if (withKeyboard)
+            clearKeypad();
+        const fields = Array.from(children);
+        if (fields.length === 0)
+            return;
+        fields[fields.length - 1].removeFieldFocus();
+        // The label is drawn once, with the last of them.
+        for (let index = fields.length - 1; index >= 0; --index)
+            fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
+        const target = Math.max(0, fields.findIndex(field => field.isSupported));
+        fields[target].setFieldFocus(false);
+        scrollTo(target);
+    }
+
+    width: parent ? parent.width * KCStyle.templateLargeWidthRatio - KCStyle.templateGeneralPadding : 0
+    spacing: KCStyle.templateLargeMargin
+
+    KQPopupMessage {
+        id: failure
+
+        title: qsTr("Cannot print this label") + KQLanguageSupport.retranslate
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.errorIcon()
+    }
+}
