@@ -9,8 +9,6 @@ std::vector<ComingFacade> ComingFacades() {
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},
         {"KQManualPrintManager"},
-        {"KQPrintOptions"},
-        {"KQPrintQueueManager"},
         {"KQRfidInterface", rfidEncoderSupport},
     };
 }

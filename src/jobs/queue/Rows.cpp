@@ -1,5 +1,7 @@
 #include "Subjects.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
+#include "jobs/queue/KQPrintOptions.h"
+#include "jobs/queue/KQPrintQueueManager.h"
 #include "jobs/queue/KQPrintingPreferences.h"
 
 static void AddPrintingPreferences(AppFacades &facades) {
@@ -15,6 +17,9 @@ Subject JobQueue() {
         .facades =
             {
                 {FacadeStep::Unbound, Always, AddPrintingPreferences},
+                {FacadeStep::Unbound, Always, Facade<KQPrintOptions>()},
+                {FacadeStep::PrintQueue, Always,
+                 Facade<KQPrintQueueManager>(&VOXLPrinter::GetPrintQueue)},
                 {FacadeStep::JobArrival, Always,
                  Facade<KQJobArrivalStatus>(&VOXLPrinter::GetJobArrivalStatus)},
             },

@@ -1,0 +1,61 @@
+#include "jobs/queue/KQPrintOptions.h"
+
+#include "engine/JobMetaData.h"
+#include "engine/PrintProcessHandler.h"
+
+using namespace PrintEngine::Printing;
+
+void KQPrintOptions::refreshAllPrintOptions() {
+    {
+        const auto handler = PrintProcessHandler::GetInstance();
+        const std::lock_guard lock(handler->inUse);
+        options = handler->GetPrintOptions();
+    }
+    // The pages read the other three when they open.
+    Q_EMIT printCopiesChanged();
+    Q_EMIT isCollatedChanged();
+    Q_EMIT useRangeChanged();
+    Q_EMIT isMirrorPrintChanged();
+    Q_EMIT isReversePrintChanged();
+    Q_EMIT printRangeChanged();
+    Q_EMIT isLockPrintCopiesChanged();
+    Q_EMIT isLockPrintSortingChanged();
+    Q_EMIT isLockPageLayoutChanged();
+}
+
+bool KQPrintOptions::isRangeValid(const QString &range) const {
+    PrintJobOptions tried;
+    tried.SetPrintRange(range.toStdString());
+    return !tried.GetPrintRanges().empty();
+}
+
+void KQPrintOptions::updatePrintOptions() {
+    options.SetWasResetFromPrinter(true);
+    const auto handler = PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    handler->SetPrintOptions(options);
+    handler->GeneratePageMap();
+}
+
+void KQPrintOptions::savePrintOptions(const QString &designPath) {
+    const std::string folder = designPath.left(designPath.lastIndexOf('/') + 1).toStdString();
+    JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
+    {
+        const auto handler = PrintProcessHandler::GetInstance();
+        const std::lock_guard lock(handler->inUse);
+        handler->UpdateDesignHeader();
+        handler->ResetWasSetFromPrinter();
+        data.NumberOfPages = handler->GetNumberOfPages();
+        data.PrintOptions = handler->GetPrintOptionsAsString();
+        data.PrintSpeed = handler->GetPrintSpeed();
+        data.PrintDensity = handler->GetPrintEnergy();
+        data.Copies = 1;
+        if (const std::uint32_t copies = handler->GetNumberOfLabelCopies(); copies > 1) {
+            data.Copies = copies;
+            data.PagesPerCopy = handler->GetNumberOfPages();
+            data.NumberOfPages *= copies;
+            data.Collate = handler->GetIsCollated();
+        }
+    }
+    JSONJobMetaData::UpdateMetaData(folder, data);
+}
