@@ -45,7 +45,7 @@ QtObject {
     readonly property int templateGeneralPadding: getOptimumSize(4, 8)
     readonly property int templateSmallMargin: getOptimumSize(4, 8)
     readonly property int templateMediumMargin: getOptimumSize(6, 12)
-    readonly property int templateLargeMargin: getOptimumSize(8, 16)
+    readonly property int templateLargeMargin: getOptimumSize(4, 8)
     readonly property int templateFieldCharacterWidth: getOptimumSize(8, 14)
     readonly property int templateTextMetricsFullScreenBuffer: getOptimumSize(24, 48)
     readonly property real templateLargeWidthRatio: 1
