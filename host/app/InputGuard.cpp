@@ -21,6 +21,7 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
 void InputGuard::ReleaseWhatIsHeld() {
     if (std::exchange(messageWasUp, messages->MessageActive()) || !messageWasUp)
         return;
+    sinceMessage.start();
     window->contentItem()->setEnabled(false);
     window->contentItem()->setEnabled(true);
 }
@@ -68,12 +69,19 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     return false;
 }
 
+/// Barcode scanners may send Enter twice.
+bool InputGuard::AnswersByKey() const {
+    const QQuickItem *item = window->activeFocusItem();
+    return item && item->property("answersMessage").toBool() &&
+           sinceMessage.hasExpired(ReactionTime);
+}
+
 bool InputGuard::eventFilter(QObject *, QEvent *event) {
     switch (event->type()) {
     case QEvent::KeyPress:
     case QEvent::KeyRelease:
     case QEvent::ShortcutOverride:
-        return messages->MessageActive();
+        return messages->MessageActive() && !AnswersByKey();
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
         ignoresFinger =

@@ -9,7 +9,8 @@
 
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
 /// touch at first: the second of two quick taps belongs to what stood there before. While a message
-/// is up, no key reaches the page behind it.
+/// is up, no key reaches the page behind it, except an item whose property "answersMessage" is
+/// true: its entry was refused, and who types answers by Enter.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -24,6 +25,7 @@ private:
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
+    bool AnswersByKey() const;
 
     QQuickWindow *const window;
     const std::shared_ptr<const KQMessagePresenter> messages;
@@ -31,6 +33,7 @@ private:
     QPointer<QQuickItem> target;
     QString targetText;
     QElapsedTimer sinceChange;
+    QElapsedTimer sinceMessage;
     bool ignoresFinger = false;
     bool messageWasUp = false;
 };

@@ -105,6 +105,23 @@ private slots:
         QCOMPARE(Log(), "open plus ");
     }
 
+    /// Whose entry was refused goes on typing, but not before the message can be seen.
+    void RefusedFieldKeepsItsKeys() {
+        auto *input = view->rootObject()->findChild<QQuickItem *>("input");
+        input->setProperty("text", "");
+        input->setProperty("answersMessage", true);
+        KQPopupMessage refusal;
+        presenter->addMessageToQueue(&refusal);
+        QTest::keyClick(view.get(), Qt::Key_A);
+        QCOMPARE(input->property("text"), "");
+        QVERIFY(QTest::qWaitFor([&] {
+            QTest::keyClick(view.get(), Qt::Key_B);
+            return input->property("text") == "b";
+        }));
+        presenter->forwardResponse("OK");
+        input->setProperty("answersMessage", false);
+    }
+
 private:
     /// As a touch screen reports it.
     void Tap(int y) {
