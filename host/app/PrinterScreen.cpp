@@ -1,10 +1,12 @@
 #include "host/app/PrinterScreen.h"
 
+#include "app/KQLanguageSupport.h"
 #include "app/KQMessagePresenter.h"
 #include "host/app/InputGuard.h"
 #include "host/app/PrinterClock.h"
 #include "host/app/PrinterErrors.h"
 #include "host/labels/AddLabels.h"
+#include "properties/Application.h"
 
 #include <QQmlContext>
 
@@ -22,10 +24,22 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
     KQPrinterApp::RegisterInterfaceClasses(application, engine);
     engine->rootContext()->setContextProperty("printerScreen", this);
     AddLabels(*engine);
+    TranslateLabelTexts();
+    connect(facades->Get<KQLanguageSupport>().get(), &KQLanguageSupport::currentLanguageChanged,
+            this, &PrinterScreen::TranslateLabelTexts);
     connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
         if (auto *window = qobject_cast<QQuickWindow *>(object))
             new InputGuard(window, facades->Get<KQMessagePresenter>());
     });
+}
+
+void PrinterScreen::TranslateLabelTexts() {
+    const auto &row = Application::DisplayPreferences::Language;
+    const auto language = propertyManager->GetProperty(row.name, row.group);
+    QCoreApplication::removeTranslator(&labelTexts);
+    if (language && labelTexts.load(QString::fromStdString(":/translations/translations/" +
+                                                           language->ToString() + ".qm")))
+        QCoreApplication::installTranslator(&labelTexts);
 }
 
 void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {

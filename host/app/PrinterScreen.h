@@ -2,6 +2,8 @@
 
 #include "app/KQPrinterApp.h"
 
+#include <QTranslator>
+
 /// The application object of the printer's screen.
 class PrinterScreen : public KQPrinterApp {
     Q_OBJECT
@@ -28,6 +30,10 @@ signals:
     void connectedChanged();
 
 private:
+    /// The module KCPrintEngine brings its texts in all languages.
+    void TranslateLabelTexts();
+
+    QTranslator labelTexts;
     bool connected = false;
     bool lost = false; ///< it was connected
 };
