@@ -16,6 +16,27 @@ struct Sample {
 };
 } // namespace
 
+/// Twelve labels to wrap around cables, three side by side: each repeats the typed text and counts.
+static std::string CableWrap() {
+    std::string labels;
+    for (int number = 1; number <= 12; ++number) {
+        std::string items;
+        for (const std::string y : {"0.05", "0.3", "0.55"})
+            items += R"({"Type":"Text","X":0.08,"Y":)" + y +
+                     R"(,"Font":"Noto Sans","Points":10,"Text":"W12","Prompt":1},
+                {"Type":"Text","X":0.75,"Y":)" +
+                     y + R"(,"Font":"Noto Sans","Points":10,"Text":")" + std::to_string(number) +
+                     "\"},";
+        items.pop_back();
+        labels += "{\"Items\":[" + items + "]},";
+    }
+    labels.pop_back();
+    return R"({"Part":{"Width":1,"Height":1.5,"WebWidth":3.4,"ColumnsPerSheet":3,
+        "HorizontalGap":100,"VerticalGap":0.125},
+        "Prompts":[{"Text":"Cable","Type":"text"}],"Labels":[)" +
+           labels + "]}";
+}
+
 static const Sample samples[] = {
     {"Part K-2048.TWX", R"({"Header":{"MediaName":"LABEL-3X2"},"Part":{"Width":3,"Height":2},
         "Labels":[{"Items":[
@@ -32,17 +53,33 @@ static const Sample samples[] = {
             {"Type":"Text","X":0.4,"Y":2.8,"Font":"Noto Sans","Points":48,"Text":"WITH"},
             {"Type":"Text","X":0.4,"Y":3.8,"Font":"Noto Sans","Points":48,"Text":"CARE"}]}]})",
      5},
-    {"Delivery note.TWK", R"({"Header":{"MediaName":"LABEL-4X6"},"Part":{"Width":4,"Height":6},
-        "Prompts":[{"Text":"Customer","Type":"text"},{"Text":"Order number","Type":"barcode"}],
+    {"Address.TWK", R"({"Header":{"MediaName":"LABEL-4X6"},
+        "Part":{"Width":6,"Height":4,"WebWidth":4,"IsLandscape":true},
+        "Prompts":[{"Text":"Name","Type":"text"},{"Text":"Street","Type":"text"},
+            {"Text":"Town","Type":"text"}],
+        "Labels":[{"Items":[
+            {"Type":"Text","X":0.4,"Y":0.3,"Font":"Noto Sans","Points":12,"Text":"To"},
+            {"Type":"Text","X":0.4,"Y":0.8,"Font":"Noto Sans","Points":32,"Text":"Miller & Sons",
+             "Prompt":1},
+            {"Type":"Text","X":0.4,"Y":1.7,"Font":"Noto Sans","Points":26,
+             "Text":"12 Harbour Road","Prompt":2},
+            {"Type":"Text","X":0.4,"Y":2.5,"Font":"Noto Sans","Points":26,"Text":"Bristol",
+             "Prompt":3}]}]})"},
+    {"Cable wrap.TWK", CableWrap()},
+    {"Product.TWK", R"({"Header":{"MediaName":"LABEL-4X6"},
+        "Part":{"Width":4,"Height":6,"WebWidth":4},
+        "Prompts":[{"Text":"Article","Type":"text"},{"Text":"EAN","Type":"barcode"},
+            {"Text":"Size","Type":"picklist","Choices":["S","M","L","XL"]}],
         "AsksForCopies":true,
         "Labels":[{"Items":[
-            {"Type":"Text","X":0.3,"Y":0.3,"Font":"Noto Sans","Points":12,"Text":"To"},
-            {"Type":"Text","X":0.3,"Y":0.6,"Font":"Noto Sans","Points":26,"Text":"Miller & Sons",
+            {"Type":"Text","X":0.3,"Y":0.5,"Font":"Noto Sans","Points":26,"Text":"Work glove",
              "Prompt":1},
-            {"Type":"Barcode","X":0.3,"Y":1.6,"Width":3.4,"Height":1.2,"Symbology":"Code 128",
-             "Text":"4711-0386","Prompt":2},
-            {"Type":"Text","X":0.3,"Y":3.0,"Font":"Noto Sans","Points":18,"Text":"4711-0386",
-             "Prompt":2}]}]})"},
+            {"Type":"Text","X":0.3,"Y":1.6,"Font":"Noto Sans","Points":16,"Text":"Size"},
+            {"Type":"Text","X":1.3,"Y":1.2,"Font":"Noto Sans","Points":48,"Text":"L","Prompt":3},
+            {"Type":"Barcode","X":0.3,"Y":3.0,"Width":3.4,"Height":1.6,"Symbology":"EAN-13",
+             "Text":"4006381333931","Prompt":2},
+            {"Type":"Text","X":0.9,"Y":4.8,"Font":"Noto Sans","Points":16,
+             "Text":"4006381333931","Prompt":2}]}]})"},
     {"Sheet steel 2 mm.PRN",
      R"({"Header":{"MediaName":"LABEL-4X6"},"Part":{"Width":4,"Height":6},
         "Labels":[{"Items":[

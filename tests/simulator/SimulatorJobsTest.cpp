@@ -328,12 +328,12 @@ private slots:
             return FileOperation::EnumerateDirectories(store);
         };
         const auto jobs = prepare();
-        QCOMPARE(jobs.size(), 4u);
+        QCOMPARE(jobs.size(), 6u);
         for (const std::wstring &job : jobs)
             QVERIFY(FileOperation::Exists(job + L"/TransferDone") &&
                     FileOperation::Exists(job + L"/0.thumbnail.bmp"));
         FileOperation::DeleteDirectory(jobs.front(), true, {});
-        QCOMPARE(prepare().size(), 3u);
+        QCOMPARE(prepare().size(), 5u);
 
         // Where manufacturing values lie.
         for (const char *folder : {"/boot/bin", "/Storage_Card/Store"})
