@@ -12,6 +12,15 @@ const UDF::PageProperties &OpenDesign::Page() const {
     return design ? design->GetActiveRegion().pageProperties : none;
 }
 
+double OpenDesign::webWidth() const {
+    if (!design)
+        return 0;
+    const UDF::Region &region = design->GetActiveRegion();
+    const double label = (isLandscape() ? region.height : region.width) * UnitsPerInch;
+    const double row = label + (numLabelsPerRow() - 1) * (label + horizontalGap());
+    return std::max(row, Page().webWidth * UnitsPerInch);
+}
+
 double OpenDesign::horizontalGap() const {
     static constexpr double MilsPerInch = 1000;
     return Page().horizontalGap / MilsPerInch * UnitsPerInch;

@@ -26,7 +26,8 @@ public:
 
     int numLabels() const { return design ? static_cast<int>(design->labels.size()) : 0; }
     int numPrompts() const { return design ? static_cast<int>(design->prompts.size()) : 0; }
-    double webWidth() const { return Page().webWidth * UnitsPerInch; }
+    /// Wide enough for its labels, whatever the file says.
+    double webWidth() const;
     int numLabelsPerRow() const { return static_cast<int>(Page().GetColumns()); }
     double horizontalGap() const;
     double verticalGap() const { return Page().verticalGap * UnitsPerInch; }

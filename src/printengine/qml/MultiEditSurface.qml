@@ -61,14 +61,14 @@ Rectangle {
     function buildVirtualLabelArray() {
         const count = measure();
         const step = currentLabelWidth + horizontalGap;
-        LabelSlots.lay(root, count, Math.max(1, count), 0, height / 2 - currentLabelHeight / 2, step, 0, place => place);
+        LabelSlots.lay(root, count, Math.max(1, count), 0, height / 2 - currentLabelHeight / 2, step, 0, (row, column) => column);
         width = Math.max(0, step * count - horizontalGap);
     }
 
     function buildVerticalVirtualLabelArray() {
         const count = measure();
         const step = currentLabelHeight + verticalGap;
-        LabelSlots.lay(root, count, 1, width / 2 - currentLabelWidth / 2, 0, 0, step, place => place);
+        LabelSlots.lay(root, count, 1, width / 2 - currentLabelWidth / 2, 0, 0, step, row => row);
         height = Math.max(0, step * count - verticalGap);
     }
 

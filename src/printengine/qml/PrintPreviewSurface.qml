@@ -65,12 +65,13 @@ Rectangle {
         currentLabelHeight = probe.height;
         probe.destroy();
 
+        const print = KQPrintProcessorInstance;
         const columns = numLabelsPerRow;
         const web = KQDesignInstance.webWidth;
         const left = (web - (currentLabelWidth * columns + horizontalGap * (columns - 1))) / 2;
         LabelSlots.lay(root, Math.min(numLabels, numPages * columns), columns, left, leaderMargin / 2,
                        currentLabelWidth + horizontalGap, currentLabelHeight + verticalGap,
-                       place => KQPrintProcessorInstance.getNextLabelIndexForPage(Math.floor(place / columns), place % columns));
+                       (row, column) => print.getNextLabelIndexForPage(row, column));
         width = web;
         height = currentLabelHeight * numPages + verticalGap * (numPages - 1) + leaderMargin;
     }

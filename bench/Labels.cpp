@@ -1,0 +1,136 @@
+// Prints how long labels take to get onto the screen, beside what the painter alone takes for what
+// is seen: a design of 200 items after a typed text, and the preview of 9,999 labels.
+#include "engine/LabelPainter.h"
+#include "host/labels/AddLabels.h"
+#include "host/labels/OpenDesign.h"
+#include "support/AllFacades.h"
+
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTemporaryDir>
+
+#include <algorithm>
+#include <cstdio>
+
+static constexpr int Runs = 31;
+
+static QByteArray DesignOf(int labels, int items) {
+    QByteArray list;
+    for (int item = 0; item < items; ++item) {
+        const QByteArray place = "\"X\":" + QByteArray::number(0.1 + item % 4 * 0.95) +
+                                 ",\"Y\":" + QByteArray::number(0.1 + item / 4 * 0.115);
+        list += item % 10 ? "{\"Type\":\"Text\",\"Points\":6,\"Text\":\"Shelf 12\",\"Prompt\":1," +
+                                place + "},"
+                          : "{\"Type\":\"Barcode\",\"Width\":0.8,\"Height\":0.1,\"Symbology\":"
+                            "\"Code 128\",\"Text\":\"Shelf 12\",\"Prompt\":1," +
+                                place + "},";
+    }
+    QByteArray design =
+        R"({"Part":{"Width":4,"Height":6,"WebWidth":4,"VerticalGap":0.1},"Labels":[)";
+    for (int label = 0; label < labels; ++label)
+        design += "{\"Items\":[" + list.chopped(1) + "]},";
+    return design.chopped(1) + "]}";
+}
+
+template <typename Function> static double Time(Function function) {
+    QElapsedTimer timer;
+    timer.start();
+    function();
+    return timer.nsecsElapsed() / 1e6;
+}
+
+template <typename Function> static double Median(Function function) {
+    std::vector<double> times(Runs);
+    std::ranges::generate(times, [&] { return Time(function); });
+    std::ranges::nth_element(times, times.begin() + Runs / 2);
+    return times[Runs / 2];
+}
+
+static void Print(const char *what, double screen, double painter) {
+    std::printf("%-34s %8.2f %8.2f %6.2f\n", what, screen, painter, screen / painter);
+}
+
+int main(int argc, char **argv) {
+    const QTemporaryDir folder("/tmp/zeko-XXXXXX");
+    qputenv("ZEKO_ROOT", folder.path().toUtf8());
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    const QGuiApplication application(argc, argv);
+    const AllFacades facades;
+    QQmlEngine &engine = *facades.engine;
+    engine.addImportPath("qrc:/");
+    AddLabels(engine);
+    auto *design = qobject_cast<OpenDesign *>(facades.Facade("KQDesignInstance"));
+    const auto open = [&](int labels, int items) {
+        const QString path = folder.filePath("design.twx");
+        QFile file(path);
+        if (!file.open(QFile::WriteOnly) || !file.write(DesignOf(labels, items)))
+            qFatal("cannot write the design");
+        file.close();
+        if (!design->open(path))
+            qFatal("cannot open the design");
+    };
+    QQuickWindow window;
+    window.resize(450, 424);
+    window.show();
+    const auto make = [&](const QByteArray &type) {
+        QQmlComponent component(&engine);
+        component.setData("import KCPrintEngine\n" + type + " {}", QUrl());
+        auto *item = qobject_cast<QQuickItem *>(component.createWithInitialProperties(
+            {{"parent", QVariant::fromValue(window.contentItem())},
+             {"width", window.width()},
+             {"height", window.height()}}));
+        if (!item)
+            qFatal("%s", qPrintable(component.errorString()));
+        return std::unique_ptr<QQuickItem>(item);
+    };
+    const auto draw = [&](double scale) {
+        PrintEngine::Rendering::DrawLabel(*design->getDesign(), 0, OpenDesign::UnitsPerInch,
+                                          QImage::Format_RGB32, scale);
+    };
+
+    std::printf("%-34s %8s %8s %6s\n", "ms", "screen", "painter", "ratio");
+    {
+        open(1, 200);
+        const auto editor = make("EditorControl");
+        QMetaObject::invokeMethod(editor.get(), "zoomToFit");
+        window.grabWindow();
+        const double scale = editor->property("contentsScale").toDouble();
+        int shelf = 0;
+        const double redrawn = Median([&] {
+            design->setTemplateItemValue(1, "Shelf " + QString::number(++shelf));
+            QMetaObject::invokeMethod(editor.get(), "loadDesign");
+            window.grabWindow();
+        });
+        Print("200 items after a typed text", redrawn, Median([&] { draw(scale); }));
+    }
+
+    open(9999, 10);
+    const auto preview = make("PrintPreviewControl");
+    const double opened = Time([&] {
+        QMetaObject::invokeMethod(preview.get(), "regenerateView");
+        window.grabWindow();
+    });
+    const double scale = preview->property("contentsScale").toDouble();
+    const auto *surface = preview->findChild<QQuickItem *>("EditorSurface");
+    auto *flickable = surface->parentItem()->parentItem();
+    const int seen = static_cast<int>(surface->childItems().size());
+    const double painted = Median([&] { draw(scale); });
+    Print("preview of 9,999 labels opens", opened, painted * seen);
+
+    // A finger moves a few dozen pixels in a frame; now and then a label comes into view.
+    double longest = 0, y = 0;
+    int most = 0;
+    for (int frame = 0; frame < 300; ++frame) {
+        longest = std::max(longest, Time([&] {
+                               flickable->setProperty("contentY", y += 40);
+                               window.grabWindow();
+                           }));
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        most = std::max(most, static_cast<int>(surface->childItems().size()));
+    }
+    Print("longest frame while it scrolls", longest, painted);
+    std::printf("labels held at once: %d\n", most);
+}
