@@ -83,7 +83,14 @@ void PrintCycle::StartPage() {
         if (firmware.Flag(Error, error))
             return Fail(status);
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
-    Next(300ms, [this] { FinishPage(); });
+    if (!tasks.front().hasTags || !HasTag(firmware))
+        return Next(300ms, [this] { FinishPage(); });
+    Enter(State::Printing, "Encoding Rfid");
+    Next(150ms, [this] {
+        if (state == State::Printing)
+            Enter(State::Printing, "Printing");
+        Next(150ms, [this] { FinishPage(); });
+    });
 }
 
 void PrintCycle::FinishPage() {

@@ -33,6 +33,10 @@
 #include "printer/KQOSKeyboardLayout.h"
 #include "printer/KQScriptInterface.h"
 #include "printer/KQVersionInterface.h"
+#include "rfid/KQRfidInterface.h"
+#include "rfid/KQRfidReadShowInterface.h"
+#include "rfid/KQRfidRegionInterface.h"
+#include "rfid/KQRfidVoidTagInterface.h"
 #include "settings/KQAnalyticsParser.h"
 #include "settings/KQMirrorPrint.h"
 #include "settings/KQPowerSaveMode.h"
@@ -72,6 +76,9 @@ class BoundModelsTest : public QObject {
         "KQPerfCutDepth.cutDepth",
         "KQPrinterAccessoryMode.currentMode",
         "KQPrinterAccessoryMode.tearOffOffsetInMils",
+        "KQRfidReadShowInterface.hasPendingJob",
+        "KQRfidReadShowInterface.rfidReadAndShowInProgress",
+        "KQRfidVoidTagInterface.rfidBitmapImageRequest",
         "KQScriptInterface.isScriptPrompt",
         "KQSensorsInfoInterface.headOpen",
         "KQSensorsInfoInterface.mediaTofSensorBlocked",
@@ -81,6 +88,8 @@ class BoundModelsTest : public QObject {
         "KQCalibrationInterface.downloadWJFileResult",
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
+        "KQRfidInterface.markBadTagsInfoActive",
+        "KQRfidInterface.txCalibrationInProgress",
         "KQWirelessNetworkInterface.connectingNetwork",
         // Its facade wants a feature that other users of the property do without.
         "KQPrintHeadInfoInterface.disablePrintheadLift",
@@ -171,6 +180,10 @@ private slots:
         Add<KQPrinterConfigurationTestStrip>(PrinterConfigurationTestStrip::Create(
             application->manager, application->client, nullptr, nullptr, nullptr));
         Add<KQPrintheadPressure, PrintheadPressure>();
+        Add<KQRfidInterface, RfidInterface>();
+        Add<KQRfidReadShowInterface, RfidReadShowInterface>();
+        Add<KQRfidRegionInterface, RfidRegionInterface>();
+        Add<KQRfidVoidTagInterface, RfidVoidTagJsonEncoderInterface>();
         Add<KQRibbonInterface, RibbonInterface>();
         Add<KQScriptInterface, ScriptInterface>();
         Add<KQScriptPrintOrientation, ScriptPrintOrientation>();

@@ -2,6 +2,7 @@
 
 #include "FeatureNames.h"
 #include "core/Features.h"
+#include "rfid/RfidErrorMessageMap.h"
 
 #include <QCoreApplication>
 
@@ -14,7 +15,7 @@ QString ErrorText::TranslateString(const std::string &text) {
 static QString Parameter(const std::string &value) {
     // The printer names RFID failures in English.
     if (Features::GetInstance()->Exists(FeatureNames::rfidEncoderSupport))
-        return QCoreApplication::translate("RfidErrorMessage", value.c_str());
+        return QCoreApplication::translate(rfid_error::DefaultContext, value.c_str());
     return QString::fromStdString(value);
 }
 

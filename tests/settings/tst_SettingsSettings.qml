@@ -23,7 +23,7 @@ TestScreen {
 
         function test_mainMenuFollowsFeatures(row) {
             KQFeatures.present = row.features;
-            KQRfidInterface.encodeRfidDataSupported = row.encodes;
+            KQRfidInterface.encodeRfidDataSupported = row.encodes === true;
             compare(SettingsSettings.settingsOrder(), row.order);
         }
 

@@ -573,6 +573,41 @@
     </message>
 </context>
 <context>
+    <name>KQRfidReadShowInterface</name>
+    <message>
+        <source>Unknown</source>
+        <translation>Unbekannt</translation>
+    </message>
+    <message>
+        <source>Rfid Tag Sequence</source>
+        <translation>RFID-Chip Nr.</translation>
+    </message>
+    <message>
+        <source>EPC</source>
+        <translation>EPC</translation>
+    </message>
+    <message>
+        <source>Tag Id</source>
+        <translation>Chip-ID</translation>
+    </message>
+    <message>
+        <source>User Data</source>
+        <translation>Benutzerdaten</translation>
+    </message>
+    <message>
+        <source>Access Password</source>
+        <translation>Zugriffspasswort</translation>
+    </message>
+    <message>
+        <source>Kill Password</source>
+        <translation>Kill-Passwort</translation>
+    </message>
+    <message>
+        <source>Afi Code</source>
+        <translation>AFI-Code</translation>
+    </message>
+</context>
+<context>
     <name>LanguageSelectMenu</name>
     <message>
         <source>Language</source>
@@ -1737,6 +1772,169 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Print Adjustments</source>
         <translation>Druckeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>RfidErrorMessage</name>
+    <message>
+        <source>No Error</source>
+        <translation>Kein Fehler</translation>
+    </message>
+    <message>
+        <source>Invalid command sent to module</source>
+        <translation>Ungültiger Befehl an das Modul</translation>
+    </message>
+    <message>
+        <source>Invalid packet length sent to module</source>
+        <translation>Ungültige Paketlänge an das Modul</translation>
+    </message>
+    <message>
+        <source>Command parametr(s) out of range</source>
+        <translation>Befehlsparameter außerhalb des zulässigen Bereichs</translation>
+    </message>
+    <message>
+        <source>Data receive timeout</source>
+        <translation>Zeitüberschreitung beim Datenempfang</translation>
+    </message>
+    <message>
+        <source>Invalid command parameter(s); Invalid function parameter(s)</source>
+        <translation>Ungültige Befehlsparameter; ungültige Funktionsparameter</translation>
+    </message>
+    <message>
+        <source>Programming failure</source>
+        <translation>Programmierung fehlgeschlagen</translation>
+    </message>
+    <message>
+        <source>Parameter mismatch</source>
+        <translation>Parameter stimmen nicht überein</translation>
+    </message>
+    <message>
+        <source>HW mismatch</source>
+        <translation>Hardware passt nicht</translation>
+    </message>
+    <message>
+        <source>Reserved1</source>
+        <translation>Reserviert 1</translation>
+    </message>
+    <message>
+        <source>Page programming failure</source>
+        <translation>Programmierung der Speicherseite fehlgeschlagen</translation>
+    </message>
+    <message>
+        <source>CRC mismatch in parameter</source>
+        <translation>CRC des Parameters stimmt nicht</translation>
+    </message>
+    <message>
+        <source>Device not ready or region that is being programmed is not unlocked</source>
+        <translation>Gerät nicht bereit oder zu programmierender Bereich nicht entsperrt</translation>
+    </message>
+    <message>
+        <source>Generic, non-interpreted / unexpected error</source>
+        <translation>Allgemeiner, nicht näher bestimmter Fehler</translation>
+    </message>
+    <message>
+        <source>No tag(s) found</source>
+        <translation>Kein RFID-Chip gefunden</translation>
+    </message>
+    <message>
+        <source>G2 select error</source>
+        <translation>G2-Auswahlfehler</translation>
+    </message>
+    <message>
+        <source>G2 access error</source>
+        <translation>G2-Zugriffsfehler</translation>
+    </message>
+    <message>
+        <source>G2 Read error, unspecified</source>
+        <translation>G2-Lesefehler, nicht näher bestimmt</translation>
+    </message>
+    <message>
+        <source>G2 Partially successful read</source>
+        <translation>G2: nur teilweise gelesen</translation>
+    </message>
+    <message>
+        <source>G2 Write error, unspecified</source>
+        <translation>G2-Schreibfehler, nicht näher bestimmt</translation>
+    </message>
+    <message>
+        <source>G2 Partially successful write</source>
+        <translation>G2: nur teilweise geschrieben</translation>
+    </message>
+    <message>
+        <source>G2 Tag read responded w/ error</source>
+        <translation>G2: RFID-Chip meldet Fehler beim Lesen</translation>
+    </message>
+    <message>
+        <source>Special error; Some additional debug data is returned with this error</source>
+        <translation>Besonderer Fehler; es liegen zusätzliche Diagnosedaten vor</translation>
+    </message>
+    <message>
+        <source>HW error</source>
+        <translation>Hardwarefehler</translation>
+    </message>
+    <message>
+        <source>Antenna connection error</source>
+        <translation>Fehler am Antennenanschluss</translation>
+    </message>
+    <message>
+        <source>Invalid handle passed to function</source>
+        <translation>Ungültiges Handle an Funktion übergeben</translation>
+    </message>
+    <message>
+        <source>Transport error</source>
+        <translation>Übertragungsfehler</translation>
+    </message>
+    <message>
+        <source>Transport not connected</source>
+        <translation>Übertragung nicht verbunden</translation>
+    </message>
+    <message>
+        <source>Transport timeout</source>
+        <translation>Zeitüberschreitung bei der Übertragung</translation>
+    </message>
+    <message>
+        <source>Buffer too small</source>
+        <translation>Puffer zu klein</translation>
+    </message>
+    <message>
+        <source>Packet too long</source>
+        <translation>Paket zu lang</translation>
+    </message>
+    <message>
+        <source>Data not in WORD boundary</source>
+        <translation>Daten nicht an Wortgrenze ausgerichtet</translation>
+    </message>
+    <message>
+        <source>The specified memory location does not exists or the EPC length field is not supported by the tag</source>
+        <translation>Der angegebene Speicherbereich existiert nicht, oder der RFID-Chip unterstützt das EPC-Längenfeld nicht</translation>
+    </message>
+    <message>
+        <source>The specified memory location is locked and/or permalocked and is either not writeable or not readable</source>
+        <translation>Der angegebene Speicherbereich ist (dauerhaft) gesperrt und kann nicht beschrieben oder nicht gelesen werden</translation>
+    </message>
+    <message>
+        <source>The tag has insufficient power to perform the memory-write operation</source>
+        <translation>Der RFID-Chip hat nicht genug Energie für den Schreibvorgang</translation>
+    </message>
+    <message>
+        <source>The tag does not support error-specific codes</source>
+        <translation>Der RFID-Chip unterstützt keine genauen Fehlercodes</translation>
+    </message>
+    <message>
+        <source>TCP/IP Server error</source>
+        <translation>TCP/IP-Serverfehler</translation>
+    </message>
+    <message>
+        <source>Multiple tags found</source>
+        <translation>Mehrere RFID-Chips gefunden</translation>
+    </message>
+    <message>
+        <source>Tag data validation error</source>
+        <translation>Fehler bei der Prüfung der Chip-Daten</translation>
+    </message>
+    <message>
+        <source>Previous tag still detected</source>
+        <translation>Vorheriger RFID-Chip wird noch erkannt</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,154 @@
+#include "rfid/RfidReadShowInterface.h"
+
+#include "engine/JSONPrintJob.h"
+#include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
+#include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
+#include "rfid/RfidEncoderCommon.h"
+
+static const std::string ReadRfidTagsJobName = "Read Rfid Tags - PrintJob";
+static constexpr char RfidTagPositionString[] =
+    QT_TRANSLATE_NOOP("KQRfidReadShowInterface", "Rfid Tag Sequence");
+
+std::shared_ptr<RfidReadShowInterface>
+RfidReadShowInterface::Create(const std::shared_ptr<PropertyManager> &manager,
+                              const std::shared_ptr<VOXLServerAgent> &client) {
+    auto model = std::make_shared<RfidReadShowInterface>(manager, client);
+    const auto run = [weak = std::weak_ptr(model)](void (RfidReadShowInterface::*reaction)()) {
+        return [weak, reaction](const auto &) {
+            if (const auto model = weak.lock())
+                (*model.*reaction)();
+        };
+    };
+    model->inProgress->AddCallback(run(&RfidReadShowInterface::StartReadingRfidTags));
+    model->printJobStatus->AddCallback(run(&RfidReadShowInterface::OnPrintJobStatusChanged));
+    model->jobRefused->AddCallback(run(&RfidReadShowInterface::EndRun));
+    return model;
+}
+
+void RfidReadShowInterface::CancelPrintJob() const {
+    Send(FirmwareDriver::PrintOperations::CancelPrinting, true);
+}
+
+void RfidReadShowInterface::SwitchToPrintAllMode() {
+    static constexpr std::uint32_t TimeToSwitch = 2000;
+    if (printStyle->GetValue() == 0)
+        return;
+    printStyle->SetValue(0);
+    printStyleSwitched = true;
+    rfid_encoder_common::Wait(TimeToSwitch);
+}
+
+void RfidReadShowInterface::ResetOriginalPrintStyle() {
+    static constexpr std::uint32_t OnDemand = 1;
+    if (printStyleSwitched.exchange(false))
+        printStyle->SetValue(OnDemand);
+}
+
+void RfidReadShowInterface::StartReadingRfidTags() {
+    if (!inProgress->GetValue())
+        return;
+    Keep({});
+    numOfRecords->SetValue(0);
+
+    const std::string timeStamp = TimeUtilities::GetCurrentTimeStampString(1);
+    const std::string folder =
+        FileOperation::AppendDirSlash(JobFileSystemStrings::PathToSpooledJobsRoot +
+                                      JobFileSystemStrings::SpooledJobsFolderName) +
+        timeStamp;
+    std::error_code error;
+    std::filesystem::create_directory(folder, error);
+    if (error)
+        return;
+    SwitchToPrintAllMode();
+    WriteMetaDataFile(timeStamp, folder);
+    WritePrintPageFile(timeStamp, folder);
+    // The printer begins when it sees this file.
+    FileStream(StringOperation::WStringFromUtf8(folder) +
+                   JobFileSystemStrings::TransferDonePathName,
+               FileStream::WRITE | FileStream::TRUNCATE);
+}
+
+void RfidReadShowInterface::WriteMetaDataFile(const std::string &timeStamp,
+                                              const std::string &folder) const {
+    JobMetaDataContainer data;
+    data.SubstratePart = substratePartNumber->GetValue();
+    data.NumberOfPages = numLabels->GetValue();
+    data.JobName = data.DisplayName = ReadRfidTagsJobName;
+    data.JobTime = data.JobID = timeStamp;
+    data.JobPath = folder;
+    data.UserPostPrintOperation =
+        PostPrintOperationHelper::SetPostPrintOperation(PostPrintOperationType::TearOff, false);
+    data.PagesPerCopy = 1;
+    data.Copies = numLabels->GetValue();
+    data.HasRfidOperations = true;
+    JSONJobMetaData::WriteMetaData(folder, data);
+}
+
+void RfidReadShowInterface::WritePrintPageFile(const std::string &timeStamp,
+                                               const std::string &folder) const {
+    auto page = std::make_unique<PrintPage>(0);
+    page->SetEndOfJob(true);
+    page->SetJobId(timeStamp);
+    page->SetLabelHeight(substrateHeight->GetValue());
+    page->SetLabelWidth(substrateWidth->GetValue());
+    page->AddPostPrintOperation(PostPrintOperationType::TearOff);
+    page->AddRfidOperations(GetRfidOperations());
+    JSONPrintJob job;
+    job.AddPrintPage(std::move(page));
+
+    const std::string file = folder + "/0", draft = file + "_";
+    FileStream stream(draft, FileStream::WRITE);
+    if (!stream.Good())
+        return;
+    job.ExportData(stream);
+    stream.Close();
+    FileOperation::RenameFile(draft, file);
+}
+
+std::vector<RfidOperation> RfidReadShowInterface::GetRfidOperations() const {
+    std::vector<RfidOperation> operations;
+    for (const auto &[isWanted, location] :
+         {std::pair(epc, RfidLocation::Epc), std::pair(tagId, RfidLocation::TagIdentifier),
+          std::pair(user, RfidLocation::UserMemory),
+          std::pair(accessPwd, RfidLocation::AccessPassword),
+          std::pair(killPwd, RfidLocation::KillPassword)}) {
+        if (!isWanted->GetValue())
+            continue;
+        RfidOperation &operation = operations.emplace_back();
+        operation.SetCommand(RfidCommand::Read);
+        operation.SetLocation(location);
+    }
+    return operations;
+}
+
+void RfidReadShowInterface::OnPrintJobStatusChanged() {
+    const std::string status = printJobStatus->GetValue();
+    if (status.empty() || status == "Print Error")
+        EndRun();
+}
+
+void RfidReadShowInterface::EndRun() {
+    if (!inProgress->GetValue())
+        return;
+    std::vector<TagRecord> tags = RfidTagDataCollector::ReadFile();
+    RfidTagDataCollector::DeleteFile();
+    for (std::size_t i = 0; i < tags.size(); ++i)
+        tags[i].emplace(tags[i].begin(), RfidTagPositionString, std::to_string(i + 1));
+    const auto count = static_cast<std::uint32_t>(tags.size());
+    Keep(std::move(tags));
+    numOfRecords->SetValue(count);
+    inProgress->SetValue(false);
+}
+
+void RfidReadShowInterface::Keep(std::vector<TagRecord> tags) {
+    const std::lock_guard lock(mutex);
+    records.swap(tags);
+}
+
+RfidReadShowInterface::TagRecord
+RfidReadShowInterface::GetTagFileDataRecord(std::uint32_t index) const {
+    const std::lock_guard lock(mutex);
+    return index < records.size() ? records[index] : TagRecord();
+}
