@@ -29,8 +29,8 @@ Item {
             KCButton {
                 required property int modelData
 
-                height: parent.height
-                textToDisplay: root.buttonText(modelData)
+                // The buttons outlive the panel for a moment.
+                textToDisplay: root?.buttonText(modelData) ?? ""
                 onClicked: root.clicked(modelData)
             }
         }

@@ -16,6 +16,7 @@ Window {
 
     Binding { target: KCSize; property: "screenWidth"; value: window.width }
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
+    Binding { target: KCSettings; property: "testPrintFolder"; value: printerScreen.testPrintFolder }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
     // Who sends a file to the printer waits until each report has been seen. No page shows them.

@@ -8,6 +8,7 @@
 #include "host/labels/AddLabels.h"
 #include "properties/Application.h"
 
+#include <QDir>
 #include <QQmlContext>
 
 PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
@@ -17,6 +18,9 @@ PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
         connected = false;
         emit connectedChanged();
     });
+    const QDir carried(":/Settings/Diagnostics/TestPrintData");
+    for (const QString &file : carried.entryList())
+        QFile::copy(carried.filePath(file), testPrints.filePath(file));
 }
 
 void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,

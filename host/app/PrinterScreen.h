@@ -2,6 +2,7 @@
 
 #include "app/KQPrinterApp.h"
 
+#include <QTemporaryDir>
 #include <QTranslator>
 
 /// The application object of the printer's screen.
@@ -9,6 +10,7 @@ class PrinterScreen : public KQPrinterApp {
     Q_OBJECT
     Q_PROPERTY(QSize windowSize READ WindowSize CONSTANT)
     Q_PROPERTY(QString startApplication READ StartApplication CONSTANT)
+    Q_PROPERTY(QString testPrintFolder READ TestPrintFolder CONSTANT)
     Q_PROPERTY(bool connected MEMBER connected NOTIFY connectedChanged)
     Q_PROPERTY(bool lost MEMBER lost NOTIFY connectedChanged)
 
@@ -21,6 +23,7 @@ public:
     void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) override;
 
     QSize WindowSize() const;
+    QString TestPrintFolder() const { return testPrints.path(); }
     QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }
 
 public slots:
@@ -34,6 +37,8 @@ private:
     void TranslateLabelTexts();
 
     QTranslator labelTexts;
+    /// The test labels, which go to the printer as files.
+    const QTemporaryDir testPrints;
     bool connected = false;
     bool lost = false; ///< it was connected
 };

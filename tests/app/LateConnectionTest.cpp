@@ -16,8 +16,9 @@ class LateConnectionTest : public QObject {
         for (const char *name : {"text", "value", "currentValue", "defaultValue", "selectedIndex",
                                  "checked", "switchState", "percentage"})
             if (const QVariant value = item.property(name); value.canConvert<QString>())
-                shown +=
-                    QString("%1 %2 %3").arg(item.metaObject()->className(), name, value.toString());
+                shown += QString("%1 %2 %3")
+                             .arg(item.metaObject()->className(), name, value.toString())
+                             .remove(QRegularExpression("\\d\\d:\\d\\d:\\d\\d")); // time goes on
         for (const QQuickItem *child : item.childItems())
             shown += Shown(*child);
         return shown;
@@ -52,7 +53,8 @@ private slots:
     void PageCatchesUp() {
         QFETCH(QUrl, url);
         const auto late = pages->Open(url);
-        QCOMPARE(Shown(*early.at(url)), Shown(*late));
+        // What a page asks the printer for comes by a queue.
+        QTRY_COMPARE(Shown(*early.at(url)), Shown(*late));
     }
 
     /// The printer keeps what it had: nobody has chosen anything.

@@ -201,6 +201,60 @@
     </message>
 </context>
 <context>
+    <name>Diagnostics</name>
+    <message>
+        <source>System</source>
+        <translation>System</translation>
+    </message>
+    <message>
+        <source>Errors</source>
+        <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>Sensors</source>
+        <translation>Sensoren</translation>
+    </message>
+    <message>
+        <source>Test</source>
+        <translation>Test</translation>
+    </message>
+    <message>
+        <source>Details</source>
+        <translation>Details</translation>
+    </message>
+    <message>
+        <source>Rfid</source>
+        <translation>RFID</translation>
+    </message>
+    <message>
+        <source>Diagnostics</source>
+        <translation>Diagnose</translation>
+    </message>
+</context>
+<context>
+    <name>ErrorView</name>
+    <message>
+        <source>Export Data</source>
+        <translation>Daten exportieren</translation>
+    </message>
+    <message>
+        <source>Cannot export the data.
+Either the data is corrupted or a UBS drive is not found.
+In order to save or export the data, please insert a USB drive.</source>
+        <translation>Die Daten wurden nicht exportiert.
+Sie sind beschädigt oder haben sich geändert, oder der USB-Stick fehlt.
+Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
+    </message>
+    <message>
+        <source>Exporting done. Please check USB drive for filename %1</source>
+        <translation>Export fertig. Die Datei auf dem USB-Stick heißt %1</translation>
+    </message>
+    <message>
+        <source>Do you want to delete the log files in the printer after exporting to USB?</source>
+        <translation>Sollen die Fehlerprotokolle nach dem Export im Drucker gelöscht werden?</translation>
+    </message>
+</context>
+<context>
     <name>ExternalHardwareSettings</name>
     <message>
         <source>Standard QWERTY</source>
@@ -1157,6 +1211,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>PixelArrayView</name>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+</context>
+<context>
     <name>PopupDialog</name>
     <message>
         <source>Invalid Raw Port</source>
@@ -1990,6 +2051,160 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>SensorProfileView</name>
+    <message>
+        <source>Test</source>
+        <translation>Test</translation>
+    </message>
+</context>
+<context>
+    <name>SensorsInfo</name>
+    <message>
+        <source>Cover Open</source>
+        <translation>Abdeckung offen</translation>
+    </message>
+    <message>
+        <source>Printhead Locking Lever Sensor</source>
+        <translation>Verriegelungshebel des Druckkopfs</translation>
+    </message>
+    <message>
+        <source>Cover</source>
+        <translation>Abdeckung</translation>
+    </message>
+    <message>
+        <source>Cutter Away</source>
+        <translation>Messer zurückgezogen</translation>
+    </message>
+    <message>
+        <source>End of Roll Detected</source>
+        <translation>Rollenende erkannt</translation>
+    </message>
+    <message>
+        <source>Center Notch</source>
+        <translation>Mittelkerbe</translation>
+    </message>
+    <message>
+        <source>Printhead Pressure Upper Sensor</source>
+        <translation>Druckkopfandruck, Sensor oben</translation>
+    </message>
+    <message>
+        <source>Printhead Pressure Lower Sensor</source>
+        <translation>Druckkopfandruck, Sensor unten</translation>
+    </message>
+    <message>
+        <source>Printhead Lift</source>
+        <translation>Druckkopf angehoben</translation>
+    </message>
+    <message>
+        <source>Media Sensor</source>
+        <translation>Etikettensensor</translation>
+    </message>
+    <message>
+        <source>Media Sensor Home Position</source>
+        <translation>Etikettensensor in Grundstellung</translation>
+    </message>
+    <message>
+        <source>Label Roll Hanger Media Load Sensor</source>
+        <translation>Etikettensensor am Rollenhalter</translation>
+    </message>
+    <message>
+        <source>Wiper</source>
+        <translation>Wischer</translation>
+    </message>
+    <message>
+        <source>Ribbon Direction Sensor</source>
+        <translation>Farbbandrichtung</translation>
+    </message>
+    <message>
+        <source>Inboard Gap Sensor</source>
+        <translation>Lückensensor innen</translation>
+    </message>
+    <message>
+        <source>Inboard Notch Sensor</source>
+        <translation>Kerbensensor innen</translation>
+    </message>
+    <message>
+        <source>Outboard Gap Sensor</source>
+        <translation>Lückensensor außen</translation>
+    </message>
+    <message>
+        <source>Outboard Notch Sensor</source>
+        <translation>Kerbensensor außen</translation>
+    </message>
+    <message>
+        <source>Ribbon Motion Sensor</source>
+        <translation>Farbbandbewegung</translation>
+    </message>
+    <message>
+        <source>Edge Notch</source>
+        <translation>Randkerbe</translation>
+    </message>
+    <message>
+        <source>Leading Edge Sensor</source>
+        <translation>Vorderkantensensor</translation>
+    </message>
+    <message>
+        <source>Outboard Sensor</source>
+        <translation>Sensor außen</translation>
+    </message>
+    <message>
+        <source>Inboard Sensor</source>
+        <translation>Sensor innen</translation>
+    </message>
+    <message>
+        <source>Cutter Door Sensor</source>
+        <translation>Klappe des Schneidwerks</translation>
+    </message>
+    <message>
+        <source>Cutter Home Sensor</source>
+        <translation>Messer in Grundstellung</translation>
+    </message>
+    <message>
+        <source>Peel Door Sensor</source>
+        <translation>Klappe des Spenders</translation>
+    </message>
+    <message>
+        <source>Inernal Rewinder Sensor</source>
+        <translation>Interner Aufwickler</translation>
+    </message>
+    <message>
+        <source>Cutter</source>
+        <translation>Messer</translation>
+    </message>
+    <message>
+        <source>Ambient Temperature</source>
+        <translation>Umgebungstemperatur</translation>
+    </message>
+    <message>
+        <source>Gap</source>
+        <translation>Lücke</translation>
+    </message>
+    <message>
+        <source>Printhead Resistor</source>
+        <translation>Widerstand des Druckkopfs</translation>
+    </message>
+    <message>
+        <source>Printhead Temperature</source>
+        <translation>Druckkopftemperatur</translation>
+    </message>
+    <message>
+        <source>Printhead Temperature Slot 1</source>
+        <translation>Druckkopftemperatur, Platz 1</translation>
+    </message>
+    <message>
+        <source>Printhead Temperature Slot 2</source>
+        <translation>Druckkopftemperatur, Platz 2</translation>
+    </message>
+    <message>
+        <source>Printhead Voltage</source>
+        <translation>Druckkopfspannung</translation>
+    </message>
+    <message>
+        <source>Battery Voltage</source>
+        <translation>Akkuspannung</translation>
+    </message>
+</context>
+<context>
     <name>Settings</name>
     <message>
         <source>Shallower</source>
@@ -2322,6 +2537,108 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     <message>
         <source>Enable or disable the printhead automatically lifting when printing.</source>
         <translation>Legt fest, ob sich der Druckkopf beim Drucken von selbst hebt.</translation>
+    </message>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+    <message>
+        <source>Printhead is open.
+
+Close printhead to proceed.</source>
+        <translation>Der Druckkopf ist offen.
+
+Schließen Sie ihn, um fortzufahren.</translation>
+    </message>
+    <message>
+        <source>Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing.</source>
+        <translation>Das manuelle Etikett ist nicht druckbereit. Führen Sie vor dem Drucken Vorschub und Kalibrierung aus.</translation>
+    </message>
+    <message>
+        <source>Printer Configuration</source>
+        <translation>Druckerkonfiguration</translation>
+    </message>
+    <message>
+        <source>Device List</source>
+        <translation>Geräteliste</translation>
+    </message>
+    <message>
+        <source>Product Name: </source>
+        <translation>Produktname: </translation>
+    </message>
+    <message>
+        <source>Firmware Version: </source>
+        <translation>Firmware-Version: </translation>
+    </message>
+    <message>
+        <source>Serial Number: </source>
+        <translation>Seriennummer: </translation>
+    </message>
+    <message>
+        <source>For best print, recommended material dimensions:
+4 inches wide and 8 inches long continuous label.</source>
+        <translation>Empfohlenes Material für den besten Druck:
+Endlosetikett, 4 Zoll breit und 8 Zoll lang.</translation>
+    </message>
+    <message>
+        <source>Device</source>
+        <translation>Gerät</translation>
+    </message>
+    <message>
+        <source>Current print operation is not supported in Peel mode. Change to Tear-Off or Internal Rewind mode in Settings for printing.</source>
+        <translation>Im Spendemodus ist dieser Druck nicht möglich. Stellen Sie dafür in den Einstellungen auf Abreißen oder internen Aufwickler um.</translation>
+    </message>
+    <message>
+        <source>Test</source>
+        <translation>Test</translation>
+    </message>
+    <message>
+        <source>Sensor toggled count: %1</source>
+        <translation>Sensorwechsel: %1</translation>
+    </message>
+    <message>
+        <source>1. Close printhead.
+2. Click &quot;Test&quot;.
+3. Block and unblock the sensor.
+4. Observe the increase in toggled count.</source>
+        <translation>1. Druckkopf schließen.
+2. Auf „Test“ tippen.
+3. Sensor verdecken und freigeben.
+4. Beobachten, wie der Zähler steigt.</translation>
+    </message>
+    <message>
+        <source>Pixel Array</source>
+        <translation>Druckpunkte</translation>
+    </message>
+    <message>
+        <source>For best print, recommended material dimensions:
+4 inches wide and 24 inches long continuous label.</source>
+        <translation>Empfohlenes Material für den besten Druck:
+Endlosetikett, 4 Zoll breit und 24 Zoll lang.</translation>
+    </message>
+    <message>
+        <source>Sensor Profile</source>
+        <translation>Sensorprofil</translation>
+    </message>
+    <message>
+        <source>Raster</source>
+        <translation>Rasterzeile</translation>
+    </message>
+    <message>
+        <source>Label detected is continuous. Use die-cut label for this test.</source>
+        <translation>Es liegt ein Endlosetikett ein. Verwenden Sie für diesen Test gestanzte Etiketten.</translation>
+    </message>
+    <message>
+        <source>Sensor Profile Test failed.</source>
+        <translation>Der Test des Sensorprofils ist fehlgeschlagen.</translation>
+    </message>
+    <message>
+        <source>Checkerboard Test Grid</source>
+        <translation>Schachbrettmuster</translation>
+    </message>
+    <message>
+        <source>Label Taken Sensor</source>
+        <translation>Entnahmesensor</translation>
     </message>
 </context>
 <context>
@@ -2781,6 +3098,129 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     </message>
 </context>
 <context>
+    <name>SystemView</name>
+    <message>
+        <source>ON</source>
+        <translation>EIN</translation>
+    </message>
+    <message>
+        <source>OFF</source>
+        <translation>AUS</translation>
+    </message>
+    <message>
+        <source>Printer Serial Number</source>
+        <translation>Seriennummer des Druckers</translation>
+    </message>
+    <message>
+        <source>Printhead Serial Number Slot 1</source>
+        <translation>Seriennummer des Druckkopfs, Platz 1</translation>
+    </message>
+    <message>
+        <source>Printhead Serial Number Slot 2</source>
+        <translation>Seriennummer des Druckkopfs, Platz 2</translation>
+    </message>
+    <message>
+        <source>Printhead Serial Number</source>
+        <translation>Seriennummer des Druckkopfs</translation>
+    </message>
+    <message>
+        <source>Firmware Version</source>
+        <translation>Firmware-Version</translation>
+    </message>
+    <message>
+        <source>Warranty Start Date</source>
+        <translation>Beginn der Garantie</translation>
+    </message>
+    <message>
+        <source>Lifetime Cuts</source>
+        <translation>Schnitte insgesamt</translation>
+    </message>
+    <message>
+        <source>Lifetime Labels Printed</source>
+        <translation>Gedruckte Etiketten insgesamt</translation>
+    </message>
+    <message>
+        <source>Lifetime Feet Printed</source>
+        <translation>Gedruckte Länge insgesamt in Fuß</translation>
+    </message>
+    <message>
+        <source>Lifetime Print in Inches</source>
+        <translation>Gedruckte Länge insgesamt in Zoll</translation>
+    </message>
+    <message>
+        <source>Lifetime Print Jobs Count</source>
+        <translation>Druckaufträge insgesamt</translation>
+    </message>
+    <message>
+        <source>Lifetime RFID Tag Encoded</source>
+        <translation>Beschriebene RFID-Tags insgesamt</translation>
+    </message>
+    <message>
+        <source>Bluetooth Enabled</source>
+        <translation>Bluetooth eingeschaltet</translation>
+    </message>
+    <message>
+        <source>Bluetooth MAC Address</source>
+        <translation>MAC-Adresse (Bluetooth)</translation>
+    </message>
+    <message>
+        <source>Ethernet Network</source>
+        <translation>Ethernet-Netzwerk</translation>
+    </message>
+    <message>
+        <source>Ethernet DHCP Enabled</source>
+        <translation>DHCP (Ethernet)</translation>
+    </message>
+    <message>
+        <source>Ethernet IP Address</source>
+        <translation>IP-Adresse (Ethernet)</translation>
+    </message>
+    <message>
+        <source>Ethernet Subnet Mask</source>
+        <translation>Subnetzmaske (Ethernet)</translation>
+    </message>
+    <message>
+        <source>Ethernet Default Gateway</source>
+        <translation>Standardgateway (Ethernet)</translation>
+    </message>
+    <message>
+        <source>Ethernet MAC Address</source>
+        <translation>MAC-Adresse (Ethernet)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Network</source>
+        <translation>WLAN-Netzwerk</translation>
+    </message>
+    <message>
+        <source>Wi-Fi DHCP Enabled</source>
+        <translation>DHCP (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi IP Address</source>
+        <translation>IP-Adresse (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Subnet Mask</source>
+        <translation>Subnetzmaske (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Default Gateway</source>
+        <translation>Standardgateway (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi MAC Address</source>
+        <translation>MAC-Adresse (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi SSID</source>
+        <translation>SSID (WLAN)</translation>
+    </message>
+    <message>
+        <source>Wi-Fi Security</source>
+        <translation>Sicherheit (WLAN)</translation>
+    </message>
+</context>
+<context>
     <name>TemplateFieldsOrganizer</name>
     <message>
         <source>Number of copies: %1</source>
@@ -2789,6 +3229,13 @@ Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfo
     <message>
         <source>Cannot print this label</source>
         <translation>Dieses Etikett kann nicht gedruckt werden</translation>
+    </message>
+</context>
+<context>
+    <name>TestPrintView</name>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
     </message>
 </context>
 <context>

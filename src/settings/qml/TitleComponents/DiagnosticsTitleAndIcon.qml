@@ -1,0 +1,6 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("Diagnostics", "Diagnostics") + KQLanguageSupport.retranslate
+    icon: SettingsSettings.path + "ic_title_diagnostics.svg"
+}

@@ -1,0 +1,180 @@
+import QtQuick
+import QtTest
+import KCSupport
+import Settings
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: strip
+        PixelArrayView {}
+    }
+
+    Component {
+        id: profile
+        SensorProfileView {}
+    }
+
+    Component {
+        id: takenSensor
+        LabelTakenSensorView {}
+    }
+
+    Component {
+        id: errors
+        ErrorView {}
+    }
+
+    Component {
+        id: details
+        PrinterConfigView {}
+    }
+
+    PageTest {
+        name: "DiagnosticsTests"
+
+        readonly property string media: "FirmwareDriver/SubstratePrinterProperties/"
+        readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
+        readonly property string rotation: "FirmwareDriver/PrintOperations/RotatePage"
+        readonly property string profileState: "FirmwareDriver/Test/LabelProfileDataCollectState"
+        readonly property StripPrint stripPrint: DiagnosticsSettings.stripPrint
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.zplScripting, KCFeatures.plugAndPlayAccessory];
+            Printer.set(headOpen, false);
+            Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeManual());
+            KQZPLInterface.zplLabelWidthMils = 2000;
+            KQZPLInterface.zplLabelHeightMils = 1000;
+            KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeContinuous;
+        }
+
+        function open(page) {
+            return createTemporaryObject(page, screen);
+        }
+
+        function labelSize() {
+            return [KQZPLInterface.zplLabelWidthMils, KQZPLInterface.zplLabelHeightMils, KQZPLInterface.rotatePage, KQZPLInterface.rotatedForStrip].join(" ");
+        }
+
+
+        function test_stripPutsLabelSizeBack_data() {
+            return [
+                { tag: "printed", end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
+                { tag: "printhead opened", end: () => Printer.set(headOpen, true) },
+                { tag: "page gone", leaves: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
+                { tag: "smart label", smart: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) }
+            ];
+        }
+
+        function test_stripPutsLabelSizeBack(row) {
+            if (row.smart)
+                Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
+            const before = labelSize();
+            const page = createTemporaryObject(strip, screen);
+            touchText(page, "Print");
+            findPrompt(page).print();
+            compare(labelSize(), row.smart ? before.replace("false false", "true true") : "4000 12000 true true");
+            if (row.leaves)
+                page.destroy();
+            // A second one would take the changed size for the user's.
+            stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
+            tryVerify(() => stripPrint.printing);
+            row.end();
+            compare(labelSize(), before);
+            verify(!stripPrint.running);
+        }
+
+        function findPrompt(page) {
+            return Array.from(page.children).find(child => child.usePrintFile === false);
+        }
+
+        function test_whatKeepsPrinterFromPrinting_data() {
+            return [
+                { tag: "printhead", open: true, ready: false, text: "Printhead is open.\n\nClose printhead to proceed." },
+                { tag: "labels", ready: false, text: "Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing." },
+                { tag: "nothing", ready: true, text: "" }
+            ];
+        }
+
+        function test_whatKeepsPrinterFromPrinting(row) {
+            Printer.set(headOpen, row.open === true);
+            KQHaldenMediaInterface.labelRollType = row.ready ? KCSettings.labelTypeContinuous : KCSettings.labelTypeGaped;
+            const page = open(strip);
+            touchText(page, "Print");
+            compare(KQMessagePresenter.activeMessage, row.text !== "");
+            compare(findPrompt(page).visible, row.text === "");
+            if (!row.text)
+                return;
+            compare(KQMessagePresenter.title, "Pixel Array");
+            compare(KQMessagePresenter.message, row.text);
+            answer("OK");
+        }
+
+        function test_profileOfContinuousLabelsIsRefused() {
+            const page = open(profile);
+            touchText(page, "Test");
+            compare(KQMessagePresenter.message, "Label detected is continuous. Use die-cut label for this test.");
+            answer("OK");
+            verify(!page.generateProfileInProgress);
+        }
+
+        function test_failedProfileIsTold() {
+            KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeGaped;
+            const page = open(profile);
+            touchText(page, "Test");
+            verify(page.generateProfileInProgress);
+            verify(Printer.get("FirmwareDriver/Test/CollectLabelProfileData"));
+            // There are no readings although the printer tells success.
+            Printer.set(profileState, page.dataCollectStateSuccess);
+            tryVerify(() => KQMessagePresenter.activeMessage);
+            verify(!page.generateProfileInProgress);
+            answer("OK");
+            compare(Printer.get(profileState), page.dataCollectStateUnknown);
+        }
+
+        function test_sensorIsCountedWhenItGetsFree() {
+            const blocked = "FirmwareDriver/General/PeelLabelTakenTofSensorBlocked";
+            Printer.set(blocked, true);
+            const page = open(takenSensor);
+            for (let count = 1; count <= 2; ++count) {
+                touchText(page, "Test");
+                verify(KQPrinterAccessoryMode.monitorPeelLabelTakenSensor);
+                Printer.set(blocked, false);
+                compare(page.sensorToggleCount, count);
+                verify(!KQPrinterAccessoryMode.monitorPeelLabelTakenSensor);
+                Printer.set(blocked, true);
+            }
+            touchText(page, "Test");
+            Printer.set(headOpen, true);
+            verify(!KQPrinterAccessoryMode.monitorPeelLabelTakenSensor);
+            verify(!page.button.enabled);
+            Printer.set(headOpen, false);
+            touchText(page, "Test");
+            page.handleBack();
+            verify(!KQPrinterAccessoryMode.monitorPeelLabelTakenSensor);
+            compare(page.sensorToggleCount, 0);
+        }
+
+        function test_failedExportIsTold() {
+            const page = open(errors);
+            ignoreWarning(/Cannot write/); // without a stick
+            page.exportErrors(true);
+            compare(KQMessagePresenter.message, page.errorMsg);
+            verify(page.visible);
+            answer("OK");
+        }
+
+        function test_detailsShowEverySetting() {
+            const page = open(details);
+            compare(page.sections.length, 17);
+            compare(page.sections.reduce((sum, section) => sum + section.rows.length, 0), 57);
+            for (const section of page.sections)
+                verify(section.title && section.rows.every(row => row.name && row.value !== undefined), section.title);
+            const lift = page.sections[0].rows.find(row => row.name === "Printhead Auto Lift");
+            compare(lift.value, "Off");
+            verify(KQPrinterConfigurationTestStrip.printheadAutoLiftDisabled);
+        }
+    }
+}
