@@ -5,6 +5,7 @@
 #include "accessories/KQPrinterAccessoryMode.h"
 #include "calibration/KQCalibrationInterface.h"
 #include "core/Rows.h"
+#include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
 #include "mechanics/KQPrintSpeed.h"
@@ -72,6 +73,11 @@ class BoundModelsTest : public QObject {
         "KQHaldenMediaInterface.printerOperationMode",
         "KQHaldenMediaInterface.substrateMode",
         "KQLabelSensorInterface.calibrateLabelSensor",
+        "KQManualPrintManager.currentPage",
+        "KQManualPrintManager.pauseQueue",
+        "KQManualPrintManager.updateJobRequest",
+        "KQManualPrintManager.upgradeUIActive",
+        "KQManualPrintManager.wrapOnlyMode",
         "KQPeelAccessorySetup.peelAccessoryWalkthroughStepsDone",
         "KQPerfCutDepth.cutDepth",
         "KQPrinterAccessoryMode.currentMode",
@@ -87,6 +93,7 @@ class BoundModelsTest : public QObject {
         // Nobody else sees it.
         "KQCalibrationInterface.downloadWJFileResult",
         "KQGeneralInterface.suppressNimbitReadInProgress",
+        "KQManualPrintManager.promptAllJobsDelete",
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
         "KQRfidInterface.markBadTagsInfoActive",
         "KQRfidInterface.txCalibrationInProgress",
@@ -110,6 +117,17 @@ class BoundModelsTest : public QObject {
                 QTest::newRow(qPrintable(name))
                     << static_cast<QObject *>(facade.get()) << QString(meta.property(i).name());
         }
+    }
+
+    std::shared_ptr<ManualPrintManager> MakeManualPrintManager() const {
+        PrinterModels models;
+        ModelSetup setup{models, application->manager, application->client, nullptr, false};
+        models.printingPreferences = PrintingPreferences::Create(setup.manager);
+        setup.newPrintJobReceived =
+            OwnProperty(setup.manager, Application::PrintOperations::NewPrintJobReceived);
+        setup.manualQueue = std::make_shared<ManualPrintQueue>(
+            setup.manager, models.printingPreferences->resumePrintJobAtLastLabelNumber);
+        return ManualPrintManager::Create(setup);
     }
 
     static QVariant OtherThan(const QVariant &value) {
@@ -164,6 +182,8 @@ private slots:
         Add<KQJobArrivalStatus, JobArrivalStatus>();
         Add<KQLabelSensorInterface, LabelSensorInterface>();
         Add<KQLeadingEdgeSensorInterface, LeadingEdgeSensorInterface>();
+        if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
+            Add<KQManualPrintManager>(MakeManualPrintManager());
         Add<KQMediaInterface, MediaInterface>();
         Add<KQMirrorPrint, MirrorPrint>();
         Add<KQNetworkInterface, NetworkInterface>();

@@ -1,10 +1,12 @@
 #include "app/ComingFacades.h"
 
+#include "FeatureNames.h"
+
 std::vector<ComingFacade> ComingFacades() {
     return {
         {"KQImportJsonWJFilesPlugin"},
         {"KQImportLabelLibraryFilesPlugin"},
         {"KQImportWJFilesPlugin"},
-        {"KQManualPrintManager"},
+        {"KQManualPrintManager", FeatureNames::spooledPrintManager},
     };
 }

@@ -1,0 +1,127 @@
+#pragma once
+
+#include "core/ModelRows.h"
+#include "jobs/manual/ManualPrintQueue.h"
+#include "jobs/manual/ManualPrintRules.h"
+#include "jobs/store/PrintJobListerFiles.h"
+#include "properties/FirmwareDriver.h"
+
+/// Prints on a printer without a spooler. It names the file of one label; the printer prints that
+/// in a cycle and tells the end, then comes the next label.
+class ManualPrintManager : public PrinterModel,
+                           public std::enable_shared_from_this<ManualPrintManager> {
+public:
+    using Job = std::shared_ptr<PrintJobInfo>;
+    /// Draws the current label of a job.
+    using Regenerate = std::function<void(const Job &, bool)>;
+    static constexpr std::uint32_t InvalidPageNumber = ManualPrintRules::NoPage;
+
+    /// Opens the job that was current when the screen last ended, if the user wants that.
+    static std::shared_ptr<ManualPrintManager> Create(const ModelSetup &setup);
+    explicit ManualPrintManager(const ModelSetup &setup);
+
+    /// The page of the current job that prints next. The user may change it.
+    Bound<UInt32Property> nextPage =
+        Bind(Application::ManualPrintQueue::NextPage, InvalidPageNumber);
+    Bound<UInt32Property> cyclesCount = Bind(Application::ManualPrintQueue::PrintOrWrapCyclesCount);
+    Bound<BoolProperty> wrapOnlyMode = Bind(Application::ManualPrintQueue::WrapOnlyMode);
+    Bound<BoolProperty> testPrintMode = Bind(Application::ManualPrintQueue::TestPrintMode);
+    Bound<BoolProperty> pauseQueue = Bind(Application::ManualPrintQueue::PauseQueue);
+    Bound<BoolProperty> upgradeUIActive = Bind(Application::ManualPrintQueue::UpgradeUIActive);
+    Bound<BoolProperty> launchingRunApp = Bind(Application::AppGeneral::LaunchingRunApp);
+    Bound<BoolProperty> runAppActive = Bind(Application::AppGeneral::RunAppActive);
+    Bound<BoolProperty> isCurrentJobDynamic =
+        Bind(Application::ManualPrintQueue::IsCurrentJobDynamic);
+    Bound<BoolProperty> donePrintingFlag = Bind(Application::ManualPrintQueue::DonePrintingFlag);
+    Bound<StringProperty> currentPrintJobMediaName =
+        Bind(Application::ManualPrintQueue::CurrentPrintJobMediaName);
+    Bound<BoolProperty> currentPrintJobDisableMediaNameMatch =
+        Bind(Application::ManualPrintQueue::CurrentPrintJobDisableMediaNameMatch);
+    /// The current job's path.
+    Bound<StringProperty> currentPrintJobID =
+        Bind(Application::ManualPrintQueue::CurrentPrintJobID);
+    Bound<BoolProperty> showWrongLabelWarning =
+        Bind(Application::PrintOperations::ShowWrongLabelWarning);
+    Bound<TriggerProperty> mediaMismatchCloseJob =
+        Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
+    /// Ask the user whether to delete one job, or all. The page takes them back.
+    Bound<BoolProperty> promptJobDelete = Bind(Application::ManualPrintQueue::PromptJobDelete);
+    Bound<BoolProperty> promptAllJobsDelete =
+        Bind(Application::ManualPrintQueue::PromptAllJobsDelete);
+    Bound<UInt32Property> printJobPages = Bind(Application::ManualPrintQueue::PrintJobPages);
+    /// Whoever draws labels answers with UpdateCurrentJob.
+    Bound<TriggerProperty> updateJobRequest = Bind(Application::PrintOperations::UpdateJobRequest);
+
+    Bound<StringProperty> pageToPrintPathName =
+        Bind(FirmwareDriver::PrintOperations::PageToPrintPathName);
+    Bound<BoolProperty> remoteReady = Bind(FirmwareDriver::Gpio::RemoteReady);
+    /// False while a cycle runs.
+    Bound<BoolProperty> remoteAlmostReady = Bind(FirmwareDriver::General::RemoteAlmostReady);
+    Bound<BoolProperty> rotatePage = Bind(FirmwareDriver::PrintOperations::RotatePage);
+    Bound<BoolProperty> regeneratePageOnTrigger =
+        Bind(FirmwareDriver::PrintOperations::RegeneratePageOnTrigger);
+    Bound<UInt32Property> pageRegenerationRequest =
+        Bind(FirmwareDriver::PrintOperations::PageRegenerationRequest);
+    Bound<UInt32Property> pageRegenerationResponse =
+        Bind(FirmwareDriver::PrintOperations::PageRegenerationResponse);
+    Bound<BoolProperty> lowPowerError = Bind(FirmwareDriver::Error::LowPowerError);
+    Bound<BoolProperty> isJobAdded = Bind(Application::PrintOperations::IsJobAdded);
+
+    /// The job at the head of the queue.
+    Job CurrentJob() const { return queue->GetJob(0); }
+    void AddJobFront(const Job &job) { queue->AddJobFront(job); }
+
+    /// Take a job, or all, out of the queue; they begin anew when they are opened again.
+    void CancelJob(std::size_t place);
+    void CancelAllJobs();
+    /// The user's preferences tell what becomes of a closed job.
+    void CloseJob(std::size_t place);
+    void CloseCurrentJob() { CloseJob(0); }
+    void CloseAllJobs();
+    void DeleteJob(std::size_t place);
+    void DeleteAllJobs();
+    /// For a job that is closed and kept.
+    void RemoveJobFromQueue(std::size_t place);
+    void RemoveAllJobsFromQueue();
+
+    /// Brings the current label up to date. Without a function nothing is drawn.
+    void UpdateCurrentJob(const Regenerate &regenerate);
+    bool RegenerationNeeded(const Job &job) const;
+
+private:
+    /// What a cycle prints; without a job it prints no label of one.
+    struct Label {
+        Job job;
+        std::uint32_t page = InvalidPageNumber;
+    };
+
+    void Watch(const ModelSetup &setup);
+    void LoadLastJob();
+
+    // These follow the properties and the queue.
+    void DoPrintingComplete();
+    void DoCurrentPageChanged();
+    void DoPauseQueueChanged();
+    void DoUpgradeUIChanged();
+    void DoCurrentJobChanged();
+    void DoPageRegenerationRequested();
+    void OnNewPrintJobReceived(const Job &job);
+
+    void SetCurrentPrintPage();
+    void ClearCurrentPrintPage() { pageToPrintPathName->SetValue(""); }
+    void SetCurrentPrintJobProperties(const Job &job);
+    void IncrementPage(const Label &printed);
+    void Delete(std::size_t place, const Job &job);
+    void Leave(std::size_t place, const Job &job);
+
+    const std::shared_ptr<PrintingPreferences> preferences;
+    const std::shared_ptr<ManualPrintQueue> queue;
+    const std::shared_ptr<PrintJobListerFiles> storedJobs;
+    const std::shared_ptr<UInt32Property> addNextNewJobToQueue;
+    std::atomic<bool> pausedBeforeUpgrade = true;
+    std::atomic<bool> wrapOnlyBeforeUpgrade = false;
+
+    std::mutex mutex; ///< guards the two below
+    Label published;  ///< the last label that the printer was given
+    std::optional<Label> printing;
+};

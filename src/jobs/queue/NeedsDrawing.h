@@ -1,0 +1,14 @@
+#pragma once
+
+#include "jobs/store/PrintJobInfo.h"
+
+/// Whether the labels of a job are drawn anew before they print. Only those of a design can be. Its
+/// user decides with the sync mode, else the job does, as the caller judges it.
+template <typename Judge>
+bool NeedsDrawing(const std::shared_ptr<PrintJobInfo> &job, std::uint32_t syncMode, Judge judge) {
+    static constexpr std::uint32_t Never = 2, Always = 3;
+    if (!job || (job->jobSource != JobMetaDataContainer::UDFSourceName &&
+                 job->jobSource != JobMetaDataContainer::ValidatedUDFSourceName))
+        return false;
+    return syncMode == Always || (syncMode != Never && judge(*job));
+}

@@ -1,0 +1,420 @@
+#include "jobs/manual/ManualPrintManager.h"
+#include "jobs/manual/RemoteControlInterface.h"
+#include "support/NotingClient.h"
+#include "support/TestApplication.h"
+#include "support/TestJobs.h"
+#include "support/TestMain.h"
+
+/// Printing without a spooler. The test plays the printer.
+class ManualPrintTest : public QObject {
+    Q_OBJECT
+
+    using Job = std::shared_ptr<PrintJobInfo>;
+
+    struct Printer {
+        Printer() {
+            namespace Print = Application::PrintOperations;
+            setup.deleteProgress = OwnProperty(manager, Print::DeleteProgress);
+            setup.emulatingPrintJobs = OwnProperty(manager, Print::EmulatingPrintJobs);
+            setup.newPrintJobReceived = OwnProperty(manager, Print::NewPrintJobReceived);
+            setup.addNextNewJobToQueue =
+                OwnProperty(manager, Application::AppGeneral::AddNextNewJobToQueue);
+            setup.deleteHandler = std::shared_ptr<PrintJobsDeleteHandler>(
+                new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress),
+                TaskQueue::Deleter());
+            stored = models.storedJobFiles =
+                std::make_shared<PrintJobListerFiles>(manager, setup.deleteHandler);
+            preferences = models.printingPreferences = PrintingPreferences::Create(manager);
+            Prefer({});
+            queue = setup.manualQueue = std::make_shared<ManualPrintQueue>(
+                manager, preferences->resumePrintJobAtLastLabelNumber);
+        }
+        void Start() {
+            printManager = models.manualPrintManager = ManualPrintManager::Create(setup);
+        }
+
+        /// Names the preferences that are on.
+        void Prefer(const QStringList &names) const {
+            for (const auto &preference :
+                 {preferences->removePrintJobFromQueueWhenClosed,
+                  preferences->autoOpenPrintJobWhenReceived, preferences->loadLastJob,
+                  preferences->resumePrintJobAtLastLabelNumber, preferences->enablePrintQueue,
+                  preferences->deletePrintJobWhenClosed, preferences->promptForDeleteConfirmation,
+                  preferences->closePrintJobWhenComplete})
+                preference->SetValue(names.contains(QString::fromStdString(preference->GetName())));
+        }
+
+        Job Store(const std::string &name, std::uint32_t labels = 3,
+                  const std::string &store = "/Store/JobStore") const {
+            JobMetaDataContainer data;
+            data.JobName = name;
+            data.NumberOfPages = labels;
+            const Job job = PrintJobInfo::Create(MakeJob(store, name, data));
+            stored->Add(job);
+            return job;
+        }
+        Job Queue(const std::string &name, std::uint32_t labels = 3) const {
+            const Job job = Store(name, labels);
+            queue->AddJob(job);
+            return job;
+        }
+        QString Queued() const {
+            QString names;
+            for (std::size_t place = 0; place < queue->NumJobs(); ++place)
+                names += QString::fromStdWString(queue->GetJobNameAt(place));
+            return names;
+        }
+
+        /// What the printer was told to print: job and page.
+        QString Page() const {
+            return QString::fromStdString(printManager->pageToPrintPathName->GetValue())
+                .section('/', -2);
+        }
+        void Cycle(const std::function<void()> &meanwhile = [] {}) const {
+            printManager->remoteReady->SetValue(false);
+            printManager->remoteAlmostReady->SetValue(false);
+            meanwhile();
+            printManager->remoteAlmostReady->SetValue(true);
+        }
+
+        const std::shared_ptr<PublishingPropertyManager> manager = TestApplication::MakeManager();
+        const std::shared_ptr<NotingClient> client = std::make_shared<NotingClient>(manager);
+        PrinterModels models;
+        ModelSetup setup{models, manager, client, std::make_shared<ThreadFactory>(0), false};
+        std::shared_ptr<PrintJobListerFiles> stored;
+        std::shared_ptr<PrintingPreferences> preferences;
+        std::shared_ptr<ManualPrintQueue> queue;
+        std::shared_ptr<ManualPrintManager> printManager;
+    };
+
+private slots:
+    void cleanup() {
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        FileOperation::DeleteDirectory(RootPath(std::string("/Store")), true, {});
+    }
+
+    void QueueTellsItsChanges_data() {
+        using Change = void (*)(ManualPrintQueue &);
+        QTest::addColumn<Change>("change");
+        QTest::addColumn<QString>("jobs");
+        QTest::addColumn<QString>("told");
+        const auto row = [](const char *name, Change change, const char *jobs, const char *told) {
+            QTest::newRow(name) << change << jobs << told;
+        };
+        row(
+            "second up", [](ManualPrintQueue &queue) { queue.MoveJobUp(1); }, "bac",
+            "current queue ");
+        row(
+            "third up", [](ManualPrintQueue &queue) { queue.MoveJobUp(2); }, "acb", "queue ");
+        row(
+            "first up", [](ManualPrintQueue &queue) { queue.MoveJobUp(0); }, "abc", "");
+        row(
+            "none up", [](ManualPrintQueue &queue) { queue.MoveJobUp(3); }, "abc", "");
+        row(
+            "first down", [](ManualPrintQueue &queue) { queue.MoveJobDown(0); }, "bac",
+            "current queue ");
+        row(
+            "last down", [](ManualPrintQueue &queue) { queue.MoveJobDown(2); }, "abc", "");
+        row(
+            "first cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(0); }, "bc",
+            "current queue ");
+        row(
+            "last cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(2); }, "ab", "queue ");
+        row(
+            "none cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(5); }, "abc", "");
+        row(
+            "all cancelled", [](ManualPrintQueue &queue) { queue.CancelAllJobs(); }, "",
+            "current queue ");
+        row(
+            "stick left", [](ManualPrintQueue &queue) { queue.CancelAllExternalJobs(); }, "b",
+            "current queue ");
+        row(
+            "last one opened", [](ManualPrintQueue &queue) { queue.AddJobFront(queue.GetJob(2)); },
+            "cab", "current queue ");
+        row(
+            "same name added", [](ManualPrintQueue &queue) { queue.AddJob(queue.GetJob(0)); },
+            "abca", "queue ");
+        // The queue may have moved between a question and its answer.
+        row(
+            "moved job removed", [](ManualPrintQueue &queue) { queue.Remove(0, queue.GetJob(1)); },
+            "ac", "queue ");
+    }
+    void QueueTellsItsChanges() {
+        using Change = void (*)(ManualPrintQueue &);
+        QFETCH(Change, change);
+        QFETCH(QString, jobs);
+        QFETCH(QString, told);
+        const Printer printer;
+        // "b" lies on another volume, the name of which begins alike.
+        for (const char *path : {"/media/usb1/a", "/media/usb10/b", "/media/usb1/c"}) {
+            const auto job = std::make_shared<PrintJobInfo>(
+                StringOperation::WStringFromUtf8(RootPath(std::string(path))));
+            job->SetName(FileOperation::GetFileName(job->path));
+            printer.queue->AddJob(job);
+        }
+        QString heard;
+        printer.queue->currentJobChanged->AddCallback([&](const auto &) { heard += "current "; });
+        printer.queue->printQueueJobsUpdated->AddCallback([&](const auto &) { heard += "queue "; });
+        change(*printer.queue);
+        QCOMPARE(printer.Queued(), jobs);
+        QCOMPARE(heard, told);
+    }
+
+    void PrinterIsGivenOnePage_data() {
+        QTest::addColumn<QString>("modes");
+        QTest::addColumn<bool>("isQueued");
+        QTest::addColumn<QString>("page");
+        QTest::newRow("label") << "" << true << "a/0";
+        QTest::newRow("no job") << "" << false << "";
+        QTest::newRow("paused") << "paused" << true << "";
+        QTest::newRow("wrap only") << "wrap" << false << "ApplyOnlyPage";
+        QTest::newRow("test label") << "test wrap" << true << "TestPrintPage";
+    }
+    void PrinterIsGivenOnePage() {
+        QFETCH(QString, modes);
+        QFETCH(bool, isQueued);
+        QFETCH(QString, page);
+        Printer printer;
+        printer.Start();
+        if (isQueued)
+            printer.Queue("a");
+        QCOMPARE(printer.Page(), "");
+        printer.printManager->pauseQueue->SetValue(modes.contains("paused"));
+        printer.printManager->wrapOnlyMode->SetValue(modes.contains("wrap"));
+        printer.printManager->testPrintMode->SetValue(modes.contains("test"));
+        QCOMPARE(printer.Page().right(page.size()), page);
+        QCOMPARE(printer.Page().isEmpty(), page.isEmpty());
+    }
+
+    /// No label is left out or printed twice, whatever happens while it prints.
+    void CycleLeadsToTheNextLabel_data() {
+        using Event = void (*)(const Printer &);
+        const Event nothing = [](const Printer &) {};
+        QTest::addColumn<uint>("labels");
+        QTest::addColumn<uint>("printed");
+        QTest::addColumn<QString>("preferences");
+        QTest::addColumn<Event>("meanwhile");
+        QTest::addColumn<QString>("next");
+        QTest::newRow("inside") << 3u << 0u << "" << nothing << "a/1 of ab";
+        QTest::newRow("complete") << 3u << 2u << "" << nothing << "a/0 of ab";
+        QTest::newRow("complete and closed")
+            << 3u << 2u << "ClosePrintJobWhenComplete" << nothing << "b/0 of b";
+        QTest::newRow("one label")
+            << 1u << 0u << "ClosePrintJobWhenComplete" << nothing << "b/0 of b";
+        QTest::newRow("number unknown")
+            << 0u << 0u << "ClosePrintJobWhenComplete" << nothing << "b/0 of b";
+        QTest::newRow("queued again")
+            << 3u << 2u
+            << "ClosePrintJobWhenComplete EnablePrintQueue ResumePrintJobAtLastLabelNumber"
+            << nothing << "b/0 of ba";
+        QTest::newRow("user is asked")
+            << 3u << 2u
+            << "ClosePrintJobWhenComplete DeletePrintJobWhenClosed PromptForDeleteConfirmation"
+            << nothing << " of ab";
+        QTest::newRow("paused") << 3u << 0u << "" << Event([](const Printer &printer) {
+            printer.printManager->pauseQueue->SetValue(true);
+        }) << "a/1 of ab";
+        QTest::newRow("other label chosen") << 3u << 0u << "" << Event([](const Printer &printer) {
+            printer.printManager->nextPage->SetValue(2);
+        }) << "a/2 of ab";
+        QTest::newRow("other job opened")
+            << 3u << 0u << "" << Event([](const Printer &printer) { printer.queue->MoveJobUp(1); })
+            << "b/0 of ba";
+        QTest::newRow("job deleted") << 3u << 0u << "" << Event([](const Printer &printer) {
+            printer.printManager->DeleteJob(0);
+        }) << "b/0 of b";
+    }
+    void CycleLeadsToTheNextLabel() {
+        using Event = void (*)(const Printer &);
+        QFETCH(uint, labels);
+        QFETCH(uint, printed);
+        QFETCH(QString, preferences);
+        QFETCH(Event, meanwhile);
+        QFETCH(QString, next);
+        Printer printer;
+        printer.Prefer(preferences.split(' '));
+        printer.Start();
+        const Job job = printer.Queue("a", labels);
+        printer.Queue("b");
+        printer.printManager->nextPage->SetValue(printed);
+        printer.printManager->pauseQueue->SetValue(false);
+        QCOMPARE(printer.Page(), "a/" + QString::number(printed));
+
+        // The next label is there when the printer hears that it may go on.
+        QString pageWhenReady;
+        printer.printManager->remoteReady->AddCallback([&](const auto &) {
+            if (printer.printManager->remoteReady->GetValue())
+                pageWhenReady = printer.Page();
+        });
+        printer.Cycle([&] { meanwhile(printer); });
+        QCOMPARE(pageWhenReady, printer.Page());
+        if (printer.printManager->pauseQueue->GetValue())
+            printer.printManager->pauseQueue->SetValue(false);
+        QCOMPARE(printer.Page() + " of " + printer.Queued(), next);
+        QCOMPARE(printer.printManager->cyclesCount->GetValue(), 1u);
+        // The label of a job that had to wait is printed all the same.
+        if (next == "b/0 of ba" && preferences.isEmpty())
+            QCOMPARE(job->CurrentPage(), 1u);
+    }
+
+    void PreferencesTellWhatClosingDoes_data() {
+        QTest::addColumn<QString>("preferences");
+        QTest::addColumn<QString>("queued");
+        QTest::addColumn<int>("stored");
+        QTest::addColumn<bool>("isAsked");
+        QTest::newRow("leaves the queue") << ""
+                                          << "b" << 2 << false;
+        QTest::newRow("queued again") << "EnablePrintQueue"
+                                      << "ba" << 2 << false;
+        QTest::newRow("leaves an open queue")
+            << "EnablePrintQueue RemovePrintJobFromQueueWhenClosed"
+            << "b" << 2 << false;
+        QTest::newRow("deleted") << "EnablePrintQueue DeletePrintJobWhenClosed"
+                                 << "b" << 1 << false;
+        QTest::newRow("asked") << "DeletePrintJobWhenClosed PromptForDeleteConfirmation"
+                               << "ab" << 2 << true;
+    }
+    void PreferencesTellWhatClosingDoes() {
+        QFETCH(QString, preferences);
+        QFETCH(QString, queued);
+        QFETCH(int, stored);
+        QFETCH(bool, isAsked);
+        Printer printer;
+        printer.Prefer(preferences.split(' '));
+        printer.Start();
+        printer.Queue("a");
+        printer.Queue("b");
+        printer.printManager->CloseJob(7);
+        QCOMPARE(printer.Queued(), "ab");
+        printer.printManager->CloseCurrentJob();
+        QCOMPARE(printer.Queued(), queued);
+        QCOMPARE(static_cast<int>(printer.stored->NumFiles()), stored);
+        QCOMPARE(printer.printManager->promptJobDelete->GetValue(), isAsked);
+        // It ends, also when closed jobs come back or the user has to answer first.
+        printer.printManager->CloseAllJobs();
+    }
+
+    void ArrivalsAreQueued_data() {
+        QTest::addColumn<QString>("preferences");
+        QTest::addColumn<uint>("promised");
+        QTest::addColumn<QString>("queued");
+        QTest::newRow("none") << "EnablePrintQueue" << 0u << "";
+        QTest::newRow("all") << "EnablePrintQueue AutoOpenPrintJobWhenReceived" << 0u << "abc";
+        QTest::newRow("promised") << "EnablePrintQueue" << 2u << "ab";
+        QTest::newRow("one at a time") << "AutoOpenPrintJobWhenReceived" << 0u << "a";
+    }
+    void ArrivalsAreQueued() {
+        QFETCH(QString, preferences);
+        QFETCH(uint, promised);
+        QFETCH(QString, queued);
+        Printer printer;
+        printer.Prefer(preferences.split(' '));
+        printer.Start();
+        printer.setup.addNextNewJobToQueue->SetValue(promised);
+        printer.setup.newPrintJobReceived->SetValue("/unknown");
+        for (const char *name : {"a", "b", "c"})
+            printer.setup.newPrintJobReceived->SetValue(
+                StringOperation::WStringToUtf8(printer.Store(name)->path));
+        QCOMPARE(printer.Queued(), queued);
+        QCOMPARE(printer.setup.newPrintJobReceived->GetValue(), "");
+        QCOMPARE(printer.setup.addNextNewJobToQueue->GetValue(), 0u);
+        QCOMPARE(printer.printManager->isJobAdded->GetValue(), !queued.isEmpty());
+    }
+
+    void LastJobIsOpenAgain_data() {
+        QTest::addColumn<bool>("isWanted");
+        QTest::newRow("wanted") << true;
+        QTest::newRow("unwanted") << false;
+    }
+    void LastJobIsOpenAgain() {
+        QFETCH(bool, isWanted);
+        Printer printer;
+        const Job job = printer.Store("a");
+        job->CurrentPage(2);
+        printer.Prefer(isWanted ? QStringList{"LoadLastJob", "ResumePrintJobAtLastLabelNumber"}
+                                : QStringList());
+        OwnProperty(printer.manager, Application::ManualPrintQueue::CurrentPrintJobID)
+            ->SetValue(StringOperation::WStringToUtf8(job->path));
+        printer.Start();
+        QCOMPARE(printer.Queued(), isWanted ? "a" : "");
+        QCOMPARE(printer.printManager->nextPage->GetValue(),
+                 isWanted ? 2u : ManualPrintManager::InvalidPageNumber);
+        QCOMPARE(printer.printManager->currentPrintJobID->GetValue().empty(), !isWanted);
+    }
+
+    void UpgradePausesPrinting() {
+        Printer printer;
+        printer.Start();
+        const auto &printManager = *printer.printManager;
+        printManager.pauseQueue->SetValue(false);
+        printManager.wrapOnlyMode->SetValue(true);
+        for (const bool isUpgrading : {true, false}) {
+            printManager.upgradeUIActive->SetValue(isUpgrading);
+            QCOMPARE(printManager.pauseQueue->GetValue(), isUpgrading);
+            QCOMPARE(printManager.wrapOnlyMode->GetValue(), !isUpgrading);
+        }
+    }
+
+    /// The printer asks for each label of a design, and waits until it is drawn.
+    void DesignsAreDrawnLabelByLabel() {
+        Printer printer;
+        printer.Start();
+        const auto &printManager = printer.printManager;
+        QStringList drawn;
+        printManager->updateJobRequest->AddCallback([&](const auto &) {
+            printManager->UpdateCurrentJob([&](const Job &job, bool) {
+                drawn += QString::fromStdWString(job->name) + QString::number(job->CurrentPage());
+            });
+        });
+        const Job design = printer.Store("a");
+        design->jobSource = JobMetaDataContainer::UDFSourceName;
+        design->regenerate = true;
+        printer.queue->AddJob(design);
+        printManager->pauseQueue->SetValue(false);
+        QVERIFY(printManager->regeneratePageOnTrigger->GetValue());
+        QCOMPARE(printer.Page(), "a/0");
+        drawn.clear();
+        printManager->pageRegenerationRequest->SetValue(5);
+        QCOMPARE(drawn, QStringList{"a0"});
+        QCOMPARE(printManager->pageRegenerationResponse->GetValue(), 6u);
+        printer.Cycle();
+        QCOMPARE(drawn, QStringList({"a0", "a1"}));
+        QCOMPARE(printer.Page(), "a/1");
+
+        printManager->CloseCurrentJob();
+        QCOMPARE(printer.Page(), "");
+        QCOMPARE(printManager->nextPage->GetValue(), ManualPrintManager::InvalidPageNumber);
+        QVERIFY(!printManager->regeneratePageOnTrigger->GetValue());
+    }
+
+    void RemoteClientOpensJobs_data() {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QString>("queued");
+        QTest::addColumn<QString>("answer");
+        QTest::newRow("in other letters") << "ÄPFEL"
+                                          << "Äpfela"
+                                          << "OK";
+        QTest::newRow("unknown") << "Birnen"
+                                 << "a"
+                                 << "Error: File Not Found";
+    }
+    void RemoteClientOpensJobs() {
+        QFETCH(QString, name);
+        QFETCH(QString, queued);
+        QFETCH(QString, answer);
+        Printer printer;
+        printer.Start();
+        printer.Queue("a");
+        printer.Store("Äpfel");
+        const auto remote = RemoteControlInterface::Create(printer.setup);
+        remote->remoteOpen->SetValue(name.toStdString());
+        QCOMPARE(printer.Queued(), queued);
+        QCOMPARE(printer.client->Sent("PerMainAndApps/RemoteControlProtocol/RemoteOpenStatus"),
+                 answer);
+        remote->remoteClearQueue->SetValue(true);
+        QCOMPARE(printer.Queued(), "");
+    }
+};
+
+ZEKO_TEST_MAIN(QCoreApplication, ManualPrintTest)
+#include "ManualPrintTest.moc"
