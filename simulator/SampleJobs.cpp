@@ -106,10 +106,16 @@ static bool Make(const Sample &sample, const std::string &store) {
     if (folder.empty())
         return false;
     if (sample.file.ends_with(".PRN")) {
-        // A stream is complete and has no design any more.
+        // A stream brings each of its labels and has no design any more.
         JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
         data.JobSource = JobMetaDataContainer::TWXSourceName;
+        data.PagesPerCopy = data.NumberOfPages;
+        data.Copies = 1;
         JSONJobMetaData::WriteMetaData(folder, data);
+        for (std::uint32_t page = 1; page < data.NumberOfPages; ++page)
+            for (const char *file : {"", ".thumbnail.bmp"})
+                FileOperation::CopyFile(folder + "/0" + file,
+                                        folder + "/" + std::to_string(page) + file);
         FileOperation::DeleteFile(folder + "/" + data.JobName + ".TWXP");
     }
     return FileStream(StringOperation::WStringFromUtf8(folder) +
