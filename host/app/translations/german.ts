@@ -1019,6 +1019,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>ManualPrintQueuePage</name>
+    <message>
+        <source>Print Queue</source>
+        <translation>Warteschlange</translation>
+    </message>
+</context>
+<context>
     <name>MeasurementUnitsMenu</name>
     <message>
         <source>Measurement Units</source>
@@ -1187,6 +1194,10 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     <message>
         <source>Toggle on to notify when there’s a mismatch between RFID actions and inlays.</source>
         <translation>Meldet, wenn Auftrag und Etiketten bei RFID nicht zusammenpassen.</translation>
+    </message>
+    <message>
+        <source>Notifications</source>
+        <translation>Hinweise</translation>
     </message>
 </context>
 <context>

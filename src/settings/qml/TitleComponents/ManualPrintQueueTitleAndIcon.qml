@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("ManualPrintQueuePage", "Print Queue") + KQLanguageSupport.retranslate
+}
