@@ -4,9 +4,6 @@
 
 std::vector<ComingFacade> ComingFacades() {
     return {
-        {"KQImportJsonWJFilesPlugin"},
-        {"KQImportLabelLibraryFilesPlugin"},
-        {"KQImportWJFilesPlugin"},
         {"KQManualPrintManager", FeatureNames::spooledPrintManager},
     };
 }

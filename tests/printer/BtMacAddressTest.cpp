@@ -1,43 +1,16 @@
 #include "printer/KQBtMacAddressHandler.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
+#include "support/WebService.h"
 
 #include <QNetworkReply>
-#include <QTcpServer>
-#include <QTcpSocket>
-
-/// Answers each request alike, and keeps them.
-class AddressService : public QTcpServer {
-public:
-    AddressService() {
-        listen(QHostAddress::LocalHost);
-        connect(this, &QTcpServer::newConnection, this, [this] {
-            auto *socket = nextPendingConnection();
-            connect(socket, &QTcpSocket::readyRead, this, [this, socket] {
-                QByteArray &request = pending[socket];
-                request += socket->readAll();
-                if (!request.contains("\r\n\r\n"))
-                    return;
-                requests += std::exchange(request, {});
-                socket->write("HTTP/1.1 " + status + "\r\nContent-Length: " +
-                              QByteArray::number(body.size()) + "\r\n\r\n" + body);
-            });
-        });
-    }
-
-    QByteArray status = "200 OK", body;
-    QByteArrayList requests;
-
-private:
-    QHash<QTcpSocket *, QByteArray> pending;
-};
 
 class BtMacAddressTest : public QObject {
     Q_OBJECT
 
 private slots:
     void init() {
-        service = std::make_unique<AddressService>();
+        service = std::make_unique<WebService>();
         const QString url = QString("http://127.0.0.1:%1").arg(service->serverPort()) +
                             "/%1/api/assignaddress?serialnumber=%2&printer=%3";
         facade = MakeFacade<KQBtMacAddressHandler>(
@@ -119,7 +92,7 @@ private slots:
     }
 
 private:
-    std::unique_ptr<AddressService> service;
+    std::unique_ptr<WebService> service;
     std::shared_ptr<BtMacAddressHandler> model;
     std::shared_ptr<KQBtMacAddressHandler> facade;
 };
