@@ -364,6 +364,7 @@ private slots:
         file.Close();
         FileStream(folder + "/TransferDone", FileStream::WRITE).Close();
 
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Encoding Rfid"));
         QVERIFY(
             printer.WaitFor(FirmwareDriver, RfidEncoderOperations, RfidSessionGoodTagsCount, "3"));
         FileStream tags(RootPath(std::string("/Store/RfidTagData.csv")), FileStream::READ);
