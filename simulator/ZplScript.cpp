@@ -7,9 +7,18 @@
 /// Anybody may send a script.
 static constexpr int MostDots = 32'000, Widest = 5000, LargestFont = 1000;
 
+/// Each letter behind the mark stands as two hexadecimal digits.
+static QString Unescaped(const QString &text, QChar mark) {
+    QByteArray plain = text.toUtf8();
+    for (qsizetype i = 0; (i = plain.indexOf(mark.toLatin1(), i)) >= 0; ++i)
+        plain.replace(i, 3, QByteArray::fromHex(plain.mid(i + 1, 2)));
+    return QString::fromUtf8(plain);
+}
+
 ZplScript::ZplScript(const QByteArray &script, char formatCharacter, char delimiter) {
     Format format;
     Field field{{}, 30, {}, {}, 0};
+    QChar mark;
     for (const QString &command : QString::fromUtf8(script).split(formatCharacter).mid(1)) {
         const QString name = command.left(2).toUpper(), value = command.mid(2);
         const auto number = [values = value.split(delimiter)](int i) {
@@ -21,7 +30,11 @@ ZplScript::ZplScript(const QByteArray &script, char formatCharacter, char delimi
             field.fontHeight = std::clamp(number(1), 1, LargestFont);
         } else if (name == "FD") {
             format.fields.push_back(field);
-            format.fields.back().text = value;
+            format.fields.back().text = mark.isNull() ? value : Unescaped(value, mark);
+        } else if (name == "FH") {
+            mark = value.isEmpty() ? '_' : value[0];
+        } else if (name == "FS") {
+            mark = {};
         } else if (name == "GB") {
             format.fields.push_back(field);
             Field &box = format.fields.back();
