@@ -79,6 +79,8 @@ void DesignRenderer::Answer() {
 void DesignRenderer::DrawPages(std::uint32_t page) {
     if (!DrawPage(page))
         return Answer();
+    if (application.IsOffered(PrintOperations, TWXNextPageUpdated))
+        application.Set(PrintOperations, TWXNextPageUpdated, page);
     // Other clients have their turn between two labels.
     application.After(
         0ms, [=, this] { DrawPages(page + 1); }, &drawing);

@@ -36,7 +36,7 @@ public:
     /// The same up to the last label, unless a range comes right behind, which tells more.
     void ResumeSoon(std::uint32_t first, bool onDemand);
 
-    void AddPage();
+    void AddPage(std::uint32_t page);
     void Cancel();
     /// The jobs behind the present one too.
     void CancelAll();

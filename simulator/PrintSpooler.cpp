@@ -57,8 +57,10 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycl
         });
 
     spooler.On(PrintOperations, AddPageToPrint, [this] {
-        if (spooler.Number(PrintOperations, AddPageToPrint) != NoPage)
-            cycle.AddPage();
+        const auto page =
+            static_cast<std::uint32_t>(spooler.Number(PrintOperations, AddPageToPrint));
+        if (page != NoPage)
+            cycle.AddPage(page);
     });
     spooler.On(PrintOperations, ResumePrintingPageRange, [this] {
         // "2:9", or "2" for one label.
@@ -241,9 +243,14 @@ void PrintSpooler::PrintJob() {
     PrintTask task;
     task.folder = data.JobPath;
     if (data.JobSource == JobMetaDataContainer::ZPLSourceName) {
+        const bool tells = application.IsOffered(PrintOperations, ZPLRenderingJob);
+        if (tells)
+            application.Set(PrintOperations, ZPLRenderingJob, true);
         QFile script(QString::fromStdString(data.JobPath));
         if (script.open(QIODevice::ReadOnly))
             task.script = script.readAll();
+        if (tells)
+            application.Set(PrintOperations, ZPLRenderingJob, false);
     }
     task.pages = data.NumberOfPages;
     task.pagesPerCopy = data.PagesPerCopy;

@@ -11,6 +11,12 @@
 #include "simulator/Profile.h"
 #include "simulator/PropertyStore.h"
 
+/// One label material with one ribbon.
+static constexpr char SupplyData[] =
+    R"({"header": {"dataRevision": 1, "formatRevision": 2},
+"substrateWNumber": [{"wNumber": 1, "ribbon": [{"rNumber": 1, "panels": [{"printEnergy": 50}]}]}],
+"substrateJNumber": []})";
+
 bool WritePrinterFile(const std::string &path, const std::string &content) {
     if (FileOperation::MakeDirectory(FileOperation::GetDirectory(path)) &&
         ReplaceFile(path, content))
@@ -27,6 +33,7 @@ bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
     std::vector<std::string> folders{
         PlatformStrings::Devices::UsbRootPath.string(),
         StringOperation::WStringToUtf8(PlatformStrings::FilePaths::AppBin),
+        RootPath(std::string("/Store/Config")),
         pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
                PropertyNames::PathToStoredJobs),
         pathOf(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
@@ -41,6 +48,14 @@ bool MakePrinterFiles(const Profile &profile, PropertyStore &store) {
             Log("cannot make the folder " + folder);
             return false;
         }
+    }
+    for (const std::string &name :
+         {PropertyNames::WJFileName, PropertyNames::SecondaryWJFileName}) {
+        const std::string &path =
+            pathOf(ComponentIdentifiers::FirmwareDriver, PropertyGroups::General, name);
+        // A newer one may have been imported.
+        if (!FileOperation::Exists(path) && !WritePrinterFile(path, SupplyData))
+            return false;
     }
     MakeErrorLogs(FileOperation::GetDirectory(pathOf(ComponentIdentifiers::PrinterAnalytics,
                                                      PropertyGroups::General,

@@ -3,6 +3,7 @@
 #include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
+#include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "simulator/DesignJob.h"
 #include "simulator/Log.h"
@@ -128,4 +129,25 @@ void MakeSampleJobs(const std::string &store) {
     for (const Sample &sample : samples)
         if (!Make(sample, store))
             Log("cannot make the job " + sample.file);
+}
+
+/// Labels that are no job's, as the program's installation brings them.
+static bool MakePage(const std::string &name, const std::string &design) {
+    const std::string folder = StringOperation::WStringToUtf8(PlatformStrings::FilePaths::AppBin);
+    Painter().SetDesign(PrintEngine::UDF::Design::Parse(design));
+    Painter().GeneratePageMap();
+    Painter().SetJobPath(folder);
+    Painter().GenerateMonochromeBitmap(0);
+    return Painter().WriteMonoBitmapToFile(0, PostPrintOperationType::Cut, true) &&
+           FileOperation::RenameFile(folder + "/0", folder + "/" + name);
+}
+
+void MakeFixedPages() {
+    for (const auto &[name, items] :
+         {std::pair{"TestPrintPage", R"({"Type":"Text","X":0.3,"Y":0.3,"Font":"Noto Sans",
+             "Points":26,"Text":"Test 0123456789"})"},
+          std::pair{"ApplyOnlyPage", ""}})
+        if (!MakePage(name, std::string(R"({"Part":{"Width":4,"Height":2},"Labels":[{"Items":[)") +
+                                items + "]}]}"))
+            Log(std::string("cannot make the page ") + name);
 }

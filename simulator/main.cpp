@@ -93,6 +93,7 @@ int main(int argc, char **argv) {
     if (options.isSet("prepare")) {
         if (isNew)
             MakeSampleJobs(jobStore);
+        MakeFixedPages();
         return 0;
     }
 

@@ -6,6 +6,8 @@
 #include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
+#include "media/WJJsonReader.h"
+#include "property/NumberProperty.h"
 #include "property/TriggerProperty.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
@@ -283,6 +285,9 @@ private slots:
         const auto folder = text(TWXReturnJobFolderName);
         const auto firstDone = flag(TWXRenderFirstPageDone);
         const auto wholeDone = flag(TWXRenderWholeJobDone);
+        const auto nextPage =
+            std::make_shared<UInt32Property>(9, TWXNextPageUpdated, "", PrintOperations, "");
+        application.manager->RegisterEventProperty(nextPage);
         std::atomic<int> answers = 0;
         wholeDone->AddCallback([&](const std::shared_ptr<Property> &) {
             if (!wholeDone->GetValue())
@@ -310,6 +315,7 @@ private slots:
         wholeJob->SetValue(request(job + "/Shelf.TWXP"));
         wholeJob->SetValue(request(job + "/missing.TWXP"));
         QTRY_COMPARE(answers.load(), 2);
+        QCOMPARE(nextPage->GetValue(), 2u);
         QVERIFY(FileOperation::Exists(job + "/2") &&
                 FileOperation::Exists(job + "/2.thumbnail.bmp"));
 
@@ -335,8 +341,10 @@ private slots:
         FileOperation::DeleteDirectory(jobs.front(), true, {});
         QCOMPARE(prepare().size(), 5u);
 
-        // Where manufacturing values lie.
-        for (const char *folder : {"/boot/bin", "/Storage_Card/Store"})
+        // Where manufacturing values and supply data lie.
+        for (const char *file : {"/Store/300WJ.json", "/Store/600WJ.json"})
+            QVERIFY(WJJsonReader(RootPath(std::string(file)), WJJsonReader::Everything).IsLoaded());
+        for (const char *folder : {"/boot/bin", "/Storage_Card/Store", "/Store/Config"})
             QVERIFY(FileOperation::IsDirectory(RootPath(std::string(folder))));
     }
 

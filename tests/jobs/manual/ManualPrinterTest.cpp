@@ -39,6 +39,15 @@ private slots:
         }
         QCOMPARE(page->count(), 3u);
 
+        const auto testPrintMode = printer.GetManualPrintManager()->testPrintMode;
+        testPrintMode->SetValue(true);
+        application.WaitForPrinter();
+        QVERIFY(service.Play("cycle"));
+        QTRY_COMPARE(page->count(), 4u);
+        QVERIFY(QFile::exists(QString::fromStdString(RootPath("/run/printed/4.png"))));
+        testPrintMode->SetValue(false);
+        QCOMPARE(page->currentPage(), 3u);
+
         page->closeCurrentJob();
         QVERIFY(page->promptJobDelete());
         page->deleteJobConfirmed(0);
