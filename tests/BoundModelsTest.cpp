@@ -5,6 +5,11 @@
 #include "accessories/KQPrinterAccessoryMode.h"
 #include "calibration/KQCalibrationInterface.h"
 #include "core/Rows.h"
+#include "files/KQFonts.h"
+#include "files/KQGraphics.h"
+#include "files/KQLogs.h"
+#include "files/import/ImportPrintJobWatcher.h"
+#include "files/import/KQImportGraphicsPlugin.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
@@ -91,6 +96,8 @@ class BoundModelsTest : public QObject {
         "KQZPLInterface.haldenLabelHeightMils",
         "KQZPLInterface.haldenLabelWidthMils",
         // Nobody else sees it.
+        "KQImportFilesPlugin.argsForPlugin",
+        "KQImportGraphicsPlugin.argsForPlugin",
         "KQCalibrationInterface.downloadWJFileResult",
         "KQGeneralInterface.suppressNimbitReadInProgress",
         "KQManualPrintManager.promptAllJobsDelete",
@@ -167,6 +174,11 @@ private slots:
     void PageAndPrinterShareValue_data() {
         QTest::addColumn<QObject *>("facade");
         QTest::addColumn<QString>("name");
+        PrinterModels models;
+        ModelSetup setup{models, application->manager, application->client,
+                         std::make_shared<ThreadFactory>(0), false};
+        setup.importFilesInProgress =
+            std::make_shared<ReadOnlyAggregateBoolProperty>(false, "", "", "", "");
         Add<KQAnalyticsParser, AnalyticsParser>();
         Add<KQBluetoothInterface, BluetoothInterface>();
         Add<KQCalibrationInterface, CalibrationInterface>();
@@ -177,11 +189,16 @@ private slots:
         Add<KQDateTime, DateTimeInterface>();
         Add<KQDeviceListTestStrip>(std::make_shared<DeviceListTestStrip>(
             application->manager, application->client, nullptr, nullptr));
+        Add<KQFonts>(std::make_shared<FontsInterface>(setup));
         Add<KQGeneralInterface, GeneralInterface>();
+        Add<KQGraphics>(std::make_shared<GraphicFileInterface>(setup));
         Add<KQHaldenMediaInterface, HaldenMediaInterface>();
+        Add<KQImportFilesPlugin>(std::make_shared<ImportPrintJobWatcher>(setup));
+        Add<KQImportGraphicsPlugin>(std::make_shared<ImportGraphicWatcher>(setup));
         Add<KQJobArrivalStatus, JobArrivalStatus>();
         Add<KQLabelSensorInterface, LabelSensorInterface>();
         Add<KQLeadingEdgeSensorInterface, LeadingEdgeSensorInterface>();
+        Add<KQLogs>(std::make_shared<LogFileInterface>(setup));
         if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
             Add<KQManualPrintManager>(MakeManualPrintManager());
         Add<KQMediaInterface, MediaInterface>();
