@@ -447,7 +447,7 @@ Q_SIGNALS:
 
 private:
     bool downloadResult = false;
-    const KQPrintHelper printHelper;
+    const KQPrintHelper printHelper{};
 };
 
 #undef TEXT
