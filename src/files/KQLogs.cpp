@@ -1,11 +1,15 @@
 #include "files/KQLogs.h"
 
+#include "rfid/RfidEncoderCommon.h"
+
 #include <QFile>
 #include <QTextStream>
 
-static const std::wstring LogName = L"RfidLogFile.csv";
-
-static std::wstring LogPath() { return RootPath(std::wstring(L"/Store/Rfid/")) + LogName; }
+static std::wstring LogPath() {
+    using namespace rfid_encoder_common;
+    return StringOperation::WStringFromUtf8(
+        RootPath(RfidLogFilePath + RfidLogFileName + RfidLogFileExtn));
+}
 
 KQLogs::KQLogs(QObject *parent) : KQFileManagerItems(parent) {
     lines.Add([](const auto &facade, const auto &) {
@@ -55,7 +59,8 @@ QVariantList KQLogs::getLogData() const {
 bool KQLogs::exportLogData() const {
     const std::wstring volume = AppSettings::USBVolume1();
     return FileOperation::Exists(volume) &&
-           FileOperation::CopyFile(LogPath(), FileOperation::AppendFileName(volume, LogName));
+           FileOperation::CopyFile(LogPath(), FileOperation::AppendFileName(
+                                                  volume, FileOperation::GetFileName(LogPath())));
 }
 
 #include "moc_KQLogs.cpp"
