@@ -3243,6 +3243,21 @@ Endlosetikett, 4 Zoll breit und 24 Zoll lang.</translation>
     </message>
 </context>
 <context>
+    <name>TemplatePage</name>
+    <message>
+        <source>Cannot open this template</source>
+        <translation>Diese Vorlage kann nicht geöffnet werden</translation>
+    </message>
+    <message>
+        <source>Its file is damaged or not a label design.</source>
+        <translation>Ihre Datei ist beschädigt oder kein Etikettenentwurf.</translation>
+    </message>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+</context>
+<context>
     <name>TestPrintView</name>
     <message>
         <source>Print</source>

@@ -36,6 +36,8 @@ KCTouchTarget {
         theFieldsControl.updateFieldFocus(field.indexNo);
         if (theFieldsControl.showingErrorPopup)
             return;
+        if (keypad.visible)
+            hideKeypad();
         highlight(0);
         isOpen = true;
         list.positionViewAtBeginning();
@@ -222,7 +224,6 @@ KCTouchTarget {
                 property int hoveredIndex: -1
 
                 anchors { fill: parent; margins: 1 }
-                objectName: "answers"
                 model: entries
                 delegate: KCTouchTarget {
                     id: row

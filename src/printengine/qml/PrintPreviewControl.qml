@@ -49,6 +49,12 @@ Rectangle {
     color: KCStyle.editorControlColor
     clip: true
     onContentsScaleChanged: showWindow(height)
+    // A page was as high as its row, and in the middle.
+    onPageModeChanged: {
+        flickable.height = Qt.binding(() => height);
+        flickable.anchors.leftMargin = 0;
+        flickable.anchors.topMargin = 0;
+    }
 
     Flickable {
         id: flickable

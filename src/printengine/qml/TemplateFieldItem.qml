@@ -82,6 +82,7 @@ Column {
     }
 
     function removeFieldFocus() {
+        keyboardTimer.stop();
         setKeyboardIconVisible(false);
         input.setFocus(false);
     }

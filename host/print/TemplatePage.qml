@@ -1,0 +1,282 @@
+import QtQuick
+import KCControls
+import KCPrintEngine
+import KCSupport
+import KQPopupMessage
+
+/// Fill in, print, next: the fields of a template beside its label, and the keys below. The fields find
+/// the names of this file.
+KCPage {
+    id: templateMain
+
+    property string title: ""
+    readonly property url titleIcon: "qrc:/KCControls/images/printer.svg"
+    /// The user types on the screen, so that the keys come back with the next field.
+    property bool usesKeys: true
+    /// Shown before the label prints, where the user has chosen that.
+    property bool showsPreview: false
+    readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
+    property bool startsQueue: false
+    readonly property bool hasFields: theFieldsControl.children.length > 0
+
+    function show(name, file) {
+        title = name;
+        usesKeys = true;
+        showsPreview = false;
+        theFieldsControl.deleteAllFields();
+        KQPrintAppInterface.templateMainActive = true;
+        if (!KQDesignInstance.open(file)) {
+            KQMessagePresenter.addMessageToQueue(failure);
+            close();
+            return;
+        }
+        theEditorControl.loadDesign();
+        theEditorControl.zoomToFit();
+        for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)
+            theFieldsControl.addNewField(prompt, KQDesignInstance.getPromptText(prompt));
+        if (isSpooled)
+            theFieldsControl.addCopiesField();
+        theFieldsControl.focusOnFirstEnabledField();
+        if (hasFields)
+            showKeys();
+        else
+            showPreview();
+    }
+
+    function field(index) {
+        return theFieldsControl.children[index];
+    }
+
+    /// For the field that has the focus, if it takes keys.
+    function showKeys() {
+        const current = field(theFieldsControl.curFocusIndex);
+        if (current.isSupported && !current.isPicklist)
+            current.openKeypad();
+    }
+
+    function setKeypad(hint, text, index, isCopiesField) {
+        usesKeys = true;
+        keypad.visible = true;
+        scrollTo(index);
+    }
+
+    function hideKeypad() {
+        keypad.visible = false;
+    }
+
+    // The keys write into the fields and keep nothing.
+    function clearKeypad() {
+    }
+
+    /// With the field before it, whose text the user may want to see.
+    function scrollTo(index) {
+        theFieldsControl.forceLayout();
+        const top = field(Math.max(0, index - 1)).y;
+        const bottom = field(index).y + field(index).height + theFieldsControl.y;
+        fields.contentY = Math.max(0, Math.min(top, Math.max(fields.contentY, bottom - fields.height)));
+    }
+
+    function setTemplateTextAndRefocus(index, text, isReset) {
+        if (!field(index).setTemplateFieldText(text, isReset, true, true))
+            return;
+        const isLast = Array.from(theFieldsControl.children).slice(index + 1).every(other => !other.isSupported);
+        if (isLast && KQPrintingPreferences.forcePrintPreviewToggle)
+            showPreview();
+        else
+            goOn();
+    }
+
+    /// To the next field, or behind the last one to the next label.
+    function goOn() {
+        next(keypad.visible);
+        if (usesKeys && !keypad.visible && hasFields)
+            showKeys();
+    }
+
+    /// A manual printer's queue is paused while it is empty.
+    function next(withKeyboard) {
+        startsQueue = !isSpooled && KQPrintQueueManager.numJobs === 0;
+        theFieldsControl.focusOnNextField(withKeyboard);
+    }
+
+    function showPreview() {
+        if (hasFields)
+            theFieldsControl.deselectCurrentField();
+        hideKeypad();
+        showsPreview = true;
+        fitPreview();
+        preview.forceActiveFocus();
+    }
+
+    /// A single row is seen whole, more are there to scroll through.
+    function fitPreview() {
+        KQPrintProcessorInstance.generatePageMap();
+        preview.pageMode = KQPrintProcessorInstance.numPrintPages === 1;
+        preview.regenerateView();
+        preview.showPage(0);
+    }
+
+    function printLabel() {
+        showsPreview = !hasFields;
+        next(false);
+        if (usesKeys && hasFields)
+            showKeys();
+    }
+
+    function handleBack() {
+        if (showsPreview && hasFields) {
+            showsPreview = false;
+            theFieldsControl.focusOnCurrentField();
+        } else if (keypad.visible) {
+            usesKeys = false;
+            hideKeypad();
+            theFieldsControl.focusOnCurrentField();
+        } else {
+            close();
+        }
+        return true;
+    }
+
+    onPageHidden: {
+        KQPrintAppInterface.templateMainActive = false;
+        hideKeypad();
+        theFieldsControl.deleteAllFields();
+    }
+
+    Connections {
+        target: KQStoredPrintJobsManager
+        enabled: templateMain.visible
+
+        function onPrintJobAdded() {
+            if (templateMain.startsQueue)
+                KQManualPrintManager.pauseQueue = false;
+        }
+    }
+
+    KQPopupMessage {
+        id: failure
+
+        title: qsTr("Cannot open this template") + KQLanguageSupport.retranslate
+        body: qsTr("Its file is damaged or not a label design.") + KQLanguageSupport.retranslate
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.errorIcon()
+    }
+
+    // The label's size is not shown.
+    QtObject {
+        id: previewArea
+
+        function updateDimensionString() {
+        }
+    }
+
+    KCTitleBar {
+        id: titleBar
+
+        page: templateMain
+        visible: !keypad.visible
+        leftModel: ["qrc:/KCScreens/ScreenTitle.qml"]
+    }
+
+    Item {
+        id: area
+
+        anchors { top: titleBar.visible ? titleBar.bottom : parent.top; left: parent.left; right: parent.right; bottom: keypad.top }
+
+        Flickable {
+            id: fields
+
+            width: parent.width * 0.56
+            height: parent.height
+            visible: !templateMain.showsPreview
+            contentHeight: theFieldsControl.y + theFieldsControl.height
+            clip: true
+            boundsBehavior: Flickable.StopAtBounds
+            onHeightChanged: if (templateMain.hasFields) templateMain.scrollTo(theFieldsControl.curFocusIndex)
+
+            TemplateFieldsOrganizer {
+                id: theFieldsControl
+
+                objectName: "fields"
+                x: KCStyle.largeSpacingSize
+                y: KCStyle.normalSpacingSize
+            }
+        }
+
+        // While the keys are up, a field takes no touch by itself.
+        Item {
+            anchors.fill: fields
+            visible: fields.visible && keypad.visible
+
+            TapHandler {
+                onTapped: point => {
+                    const place = theFieldsControl.mapFromItem(null, point.scenePosition);
+                    const touched = theFieldsControl.childAt(place.x, place.y);
+                    if (!touched || !touched.isSupported || touched.indexNo === theFieldsControl.curFocusIndex)
+                        return;
+                    if (touched.isPicklist) {
+                        touched.input.openCombo();
+                        return;
+                    }
+                    theFieldsControl.updateFieldFocus(touched.indexNo);
+                    if (!theFieldsControl.showingErrorPopup)
+                        touched.openKeypad();
+                }
+            }
+        }
+
+        KCScrollBar {
+            flickableArea: fields
+            visible: fields.visible && size < 1
+        }
+
+        Rectangle {
+            anchors { top: parent.top; bottom: parent.bottom; left: fields.right; right: parent.right }
+            visible: !templateMain.showsPreview
+            color: KCStyle.editorControlColor
+
+            EditorControl {
+                id: theEditorControl
+
+                anchors { fill: parent; margins: KCStyle.normalSpacingSize }
+                onWidthChanged: zoomToFit()
+                onHeightChanged: zoomToFit()
+            }
+        }
+
+        PrintPreviewControl {
+            id: preview
+
+            anchors { top: parent.top; bottom: parent.bottom; left: parent.left; right: printButton.left; rightMargin: KCStyle.largeSpacingSize }
+            visible: templateMain.showsPreview
+            onHeightChanged: if (templateMain.showsPreview) templateMain.fitPreview()
+            Keys.onReturnPressed: templateMain.printLabel()
+            Keys.onEnterPressed: templateMain.printLabel()
+            Keys.onTabPressed: templateMain.printLabel()
+        }
+
+        KCButton {
+            id: printButton
+
+            objectName: "print"
+            anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
+            width: KCStyle.getOptimumSize(160, 293)
+            height: KCStyle.stepButtonSize
+            visible: templateMain.showsPreview
+            textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
+            onClicked: templateMain.printLabel()
+        }
+    }
+
+    Item {
+        id: keypad
+
+        property int promptIndex: 0
+
+        objectName: "keypad"
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: visible ? KCTextKeys.panel?.height ?? 0 : 0
+        visible: false
+        onVisibleChanged: if (visible) KCTextKeys.showIn(keypad)
+    }
+}

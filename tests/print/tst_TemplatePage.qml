@@ -1,0 +1,190 @@
+import QtQuick
+import QtTest
+import KCControls
+import KCSupport
+import "../../host/print"
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: templatePage
+
+        TemplatePage {}
+    }
+
+    SignalSpy {
+        id: printed
+
+        target: KQStoredPrintJobsManager
+        signalName: "printJobAdded"
+    }
+
+    PageTest {
+        id: test
+
+        name: "TemplatePage"
+
+        readonly property string preview: "/PrintingPreferences/ForcePrintPreviewToggle"
+        property var page
+        property var fields
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            page = createTemporaryObject(templatePage, screen);
+            page.show("Boxes", Qt.resolvedUrl("template.twk").toString().slice("file://".length));
+            fields = findChild(page, "fields");
+            printed.clear();
+        }
+
+        function cleanup() {
+            if (KQMessagePresenter.activeMessage)
+                answer(KQMessagePresenter.oKButton());
+        }
+
+        function type(text) {
+            for (const character of text)
+                keyClick(character === "\b" ? Qt.Key_Backspace : character);
+        }
+
+        function shownTexts() {
+            return Array.from(fields.children, field => field.input.shownText);
+        }
+
+        /// Customer, article, box and copies; the logo cannot be filled in.
+        function fillIn() {
+            type("Smith");
+            keyClick(Qt.Key_Return);
+            type("5901234123457");
+            keyClick(Qt.Key_Tab);
+            keyClick(Qt.Key_Down);
+            keyClick(Qt.Key_Down);
+            keyClick(Qt.Key_Return);
+            type("3");
+        }
+
+        function test_tenLabelsInARowWithoutATap_data() {
+            return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
+        }
+
+        function test_tenLabelsInARowWithoutATap(row) {
+            Printer.set(preview, row.preview);
+            for (let label = 1; label <= 10; ++label) {
+                fillIn();
+                compare(shownTexts(), ["Smith", "", "5901234123457", "4006381333931", "3"]);
+                compare(fields.numCopies, 3);
+                keyClick(Qt.Key_Return);
+                if (row.preview)
+                    keyClick(Qt.Key_Return);
+                compare(printed.count, label);
+                compare(shownTexts(), ["", "", "", "Box", ""]);
+                compare(fields.numCopies, 2);
+            }
+        }
+
+        function test_barcodeRefusesWhatItCannotHold_data() {
+            return [{ tag: "Enter", key: Qt.Key_Return }, { tag: "Tab", key: Qt.Key_Tab }, { tag: "Shift+Tab", key: Qt.Key_Backtab }];
+        }
+
+        function test_barcodeRefusesWhatItCannotHold(row) {
+            if (row.key === Qt.Key_Backtab)
+                page.handleBack();
+            keyClick(Qt.Key_Return);
+            type("Smith");
+            verify(!fields.children[2].input.isValidBarcode);
+            keyClick(row.key);
+            compare(KQMessagePresenter.title, "Invalid Barcode Data");
+            type("7");
+            compare(fields.curFocusIndex, 2);
+            compare(shownTexts()[2], "Smith");
+            keyClick(Qt.Key_Return);
+            verify(!KQMessagePresenter.activeMessage);
+            // The keys are back, if they were up.
+            compare(findChild(page, "keypad").visible, row.key !== Qt.Key_Backtab);
+            type("7");
+            compare(shownTexts()[2], "Smith7");
+        }
+
+        function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            const list = fields.children[3].input;
+            mouseClick(list);
+            touchText(screen, "Red");
+            compare(KQMessagePresenter.title, "Invalid Barcode Data");
+            compare(list.shownText, "Box");
+            answer(KQMessagePresenter.oKButton());
+
+            // By keys the popup comes with the release, which would else answer it.
+            for (let step = 0; step < 5; ++step)
+                keyClick(Qt.Key_Down);
+            keyPress(Qt.Key_Return);
+            verify(!KQMessagePresenter.activeMessage);
+            keyRelease(Qt.Key_Return);
+            compare(KQMessagePresenter.title, "Invalid Barcode Data");
+            keyClick(Qt.Key_Return);
+
+            mouseClick(list);
+            touchText(screen, "4006381333931");
+            compare(fields.curFocusIndex, 4);
+            mouseClick(list);
+            touchText(screen, "Box");
+            compare(list.shownText, "Box");
+        }
+
+        /// Who touches another field has not confirmed the text, but sees it there.
+        function test_touchedFieldKeepsTheTextOfTheLast_data() {
+            return [{ tag: "keys up", hidesKeys: false }, { tag: "keys hidden", hidesKeys: true }];
+        }
+
+        function test_touchedFieldKeepsTheTextOfTheLast(row) {
+            const label = findChild(page, "EditorSurface");
+            const before = grabImage(label);
+            if (row.hidesKeys)
+                page.handleBack();
+            type("Smith");
+            waitForRendering(label);
+            mouseClick(fields.children[2].input);
+            compare(fields.curFocusIndex, 2);
+            verify(!grabImage(label).equals(before));
+            mouseClick(fields.children[0].input);
+            compare(fields.curFocusIndex, 0);
+            type("s");
+            compare(shownTexts()[0], "Smiths");
+        }
+
+        function test_copiesAreANumber_data() {
+            return [
+                { tag: "five digits", typed: "12345", copies: 1234 },
+                { tag: "zero first", typed: "01", copies: 1 },
+                { tag: "letters", typed: "a2b", copies: 2 },
+                { tag: "taken back", typed: "7\b", copies: 2 }
+            ];
+        }
+
+        function test_copiesAreANumber(row) {
+            for (let field = 0; field < 3; ++field)
+                keyClick(Qt.Key_Return);
+            compare(fields.curFocusIndex, 4);
+            type(row.typed);
+            compare(fields.numCopies, row.copies);
+        }
+
+        function test_backHidesTheKeysThenLeaves() {
+            page.handleBack();
+            verify(page.visible);
+            page.handleBack();
+            verify(!page.visible);
+            verify(!KQPrintAppInterface.templateMainActive);
+        }
+
+        function test_damagedTemplateIsRefused() {
+            page.close();
+            page.visible = true;
+            page.show("Broken", Qt.resolvedUrl("tst_TemplatePage.qml").toString().slice("file://".length));
+            compare(KQMessagePresenter.title, "Cannot open this template");
+            verify(!page.visible);
+        }
+    }
+}
