@@ -1,6 +1,5 @@
 #include "settings/AnalyticsParser.h"
 
-#include "Names.h"
 #include "common/FileNames.h"
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
@@ -110,20 +109,20 @@ void AnalyticsParser::ReadLogs(const std::vector<std::string> &files, bool archi
 }
 
 void AnalyticsParser::LearnErrorNames() {
-    using namespace ComponentIdentifiers;
     const auto learn = [this](const std::string &component, const std::string &group) {
         std::deque<PropertyGetResponse> errors;
-        if (client && !tasks.Stopping().stop_requested() &&
-            client->GetAllPropertiesInGroup(errors, component, group, PatienceMs))
-            for (const PropertyGetResponse &error : errors)
-                names.emplace(error.GetName(), error.GetNameString());
+        if (!client || tasks.Stopping().stop_requested() ||
+            !client->GetAllPropertiesInGroup(errors, component, group, PatienceMs))
+            return false;
+        for (const PropertyGetResponse &error : errors)
+            names.emplace(error.GetName(), error.GetNameString());
+        return true;
     };
-    // Two components may have an error of one name: the first one's text holds.
-    for (const std::string &component :
-         {UpgradeLauncher, SystemManager, NetworkConfigManager, BluetoothDriver, PrintSpooler,
-          ComponentIdentifiers::PrinterAnalytics, PropertyServer, JobHandler, FirmwareDriver})
-        learn(component, PropertyGroups::Error);
-    learn(PerMainAndApps, PropertyGroups::PrinterError);
+    std::erase_if(strangers, [&](const std::string &component) {
+        return learn(component, PropertyGroups::Error);
+    });
+    // The application may have told more of them.
+    learn(ComponentIdentifiers::PerMainAndApps, PropertyGroups::PrinterError);
 }
 
 void AnalyticsParser::DecompressArchivedFiles() {

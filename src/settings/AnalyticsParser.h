@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Names.h"
 #include "core/platform/TaskQueue.h"
 #include "properties/Application.h"
 #include "properties/PrinterAnalytics.h"
@@ -72,7 +73,17 @@ private:
     unsigned archiveReaders = 0;
 
     std::atomic<unsigned> currentList = 0;
-    ErrorNames names; ///< of the queue; it only grows, so that the list may point into it
+
+    // Of the queue:
+    ErrorNames names; ///< it only grows, so that the list may point into it
+    /// Components that have not told the names of their errors yet. Two may have an error of one
+    /// name: the first one's text holds.
+    std::vector<std::string> strangers{
+        ComponentIdentifiers::UpgradeLauncher,      ComponentIdentifiers::SystemManager,
+        ComponentIdentifiers::NetworkConfigManager, ComponentIdentifiers::BluetoothDriver,
+        ComponentIdentifiers::PrintSpooler,         ComponentIdentifiers::PrinterAnalytics,
+        ComponentIdentifiers::PropertyServer,       ComponentIdentifiers::JobHandler,
+        ComponentIdentifiers::FirmwareDriver};
 
 public:
     TaskQueue tasks{3};
