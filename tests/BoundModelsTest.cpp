@@ -10,6 +10,8 @@
 #include "files/KQLogs.h"
 #include "files/import/ImportPrintJobWatcher.h"
 #include "files/import/KQImportGraphicsPlugin.h"
+#include "files/supplies/ImportJsonWJFileWatcher.h"
+#include "files/supplies/KQImportWJFilesPlugin.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
@@ -126,17 +128,6 @@ class BoundModelsTest : public QObject {
         }
     }
 
-    std::shared_ptr<ManualPrintManager> MakeManualPrintManager() const {
-        PrinterModels models;
-        ModelSetup setup{models, application->manager, application->client, nullptr, false};
-        models.printingPreferences = PrintingPreferences::Create(setup.manager);
-        setup.newPrintJobReceived =
-            OwnProperty(setup.manager, Application::PrintOperations::NewPrintJobReceived);
-        setup.manualQueue = std::make_shared<ManualPrintQueue>(
-            setup.manager, models.printingPreferences->resumePrintJobAtLastLabelNumber);
-        return ManualPrintManager::Create(setup);
-    }
-
     static QVariant OtherThan(const QVariant &value) {
         if (value.typeId() == QMetaType::Bool)
             return !value.toBool();
@@ -179,6 +170,11 @@ private slots:
                          std::make_shared<ThreadFactory>(0), false};
         setup.importFilesInProgress =
             std::make_shared<ReadOnlyAggregateBoolProperty>(false, "", "", "", "");
+        setup.newPrintJobReceived =
+            OwnProperty(setup.manager, Application::PrintOperations::NewPrintJobReceived);
+        models.printingPreferences = PrintingPreferences::Create(setup.manager);
+        setup.manualQueue = std::make_shared<ManualPrintQueue>(
+            setup.manager, models.printingPreferences->resumePrintJobAtLastLabelNumber);
         Add<KQAnalyticsParser, AnalyticsParser>();
         Add<KQBluetoothInterface, BluetoothInterface>();
         Add<KQCalibrationInterface, CalibrationInterface>();
@@ -195,12 +191,13 @@ private slots:
         Add<KQHaldenMediaInterface, HaldenMediaInterface>();
         Add<KQImportFilesPlugin>(std::make_shared<ImportPrintJobWatcher>(setup));
         Add<KQImportGraphicsPlugin>(std::make_shared<ImportGraphicWatcher>(setup));
+        Add<KQImportWJFilesPlugin>(std::make_shared<ImportJsonWJFileWatcher>(setup));
         Add<KQJobArrivalStatus, JobArrivalStatus>();
         Add<KQLabelSensorInterface, LabelSensorInterface>();
         Add<KQLeadingEdgeSensorInterface, LeadingEdgeSensorInterface>();
         Add<KQLogs>(std::make_shared<LogFileInterface>(setup));
         if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
-            Add<KQManualPrintManager>(MakeManualPrintManager());
+            Add<KQManualPrintManager>(ManualPrintManager::Create(setup));
         Add<KQMediaInterface, MediaInterface>();
         Add<KQMirrorPrint, MirrorPrint>();
         Add<KQNetworkInterface, NetworkInterface>();
