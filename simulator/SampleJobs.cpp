@@ -32,7 +32,8 @@ static std::string CableWrap() {
         labels += "{\"Items\":[" + items + "]},";
     }
     labels.pop_back();
-    return R"({"Part":{"Width":1,"Height":1.5,"WebWidth":3.4,"ColumnsPerSheet":3,
+    return R"({"Header":{"MediaName":"WRAP-1X1.5"},
+        "Part":{"Width":1,"Height":1.5,"WebWidth":3.4,"ColumnsPerSheet":3,
         "HorizontalGap":100,"VerticalGap":0.125},
         "Prompts":[{"Text":"Cable","Type":"text"}],"Labels":[)" +
            labels + "]}";
