@@ -20,8 +20,9 @@ static constexpr int Runs = 31;
 static QByteArray DesignOf(int labels, int items) {
     QByteArray list;
     for (int item = 0; item < items; ++item) {
+        const int row = item / 4;
         const QByteArray place = "\"X\":" + QByteArray::number(0.1 + item % 4 * 0.95) +
-                                 ",\"Y\":" + QByteArray::number(0.1 + item / 4 * 0.115);
+                                 ",\"Y\":" + QByteArray::number(0.1 + row * 0.115);
         list += item % 10 ? "{\"Type\":\"Text\",\"Points\":6,\"Text\":\"Shelf 12\",\"Prompt\":1," +
                                 place + "},"
                           : "{\"Type\":\"Barcode\",\"Width\":0.8,\"Height\":0.1,\"Symbology\":"

@@ -29,7 +29,7 @@ static std::string CableWrap() {
                      y + R"(,"Font":"Noto Sans","Points":10,"Text":")" + std::to_string(number) +
                      "\"},";
         items.pop_back();
-        labels += "{\"Items\":[" + items + "]},";
+        labels.append("{\"Items\":[").append(items).append("]},");
     }
     labels.pop_back();
     return R"({"Header":{"MediaName":"WRAP-1X1.5"},
