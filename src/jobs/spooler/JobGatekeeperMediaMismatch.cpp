@@ -1,0 +1,95 @@
+#include "jobs/spooler/JobGatekeeperMediaMismatch.h"
+
+#include "FeatureNames.h"
+#include "core/PrinterIF.h"
+
+bool MediaFits(const std::string &loaded, const std::string &wanted, bool isWaived,
+               bool isCompared) {
+    return !isCompared || isWaived || loaded == wanted;
+}
+
+JobGatekeeperMediaMismatch::JobGatekeeperMediaMismatch(
+    const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client,
+    std::shared_ptr<SpoolerPrintQueue> queue, Bound<UInt32Property> cancelPrintJobByIndex)
+    : JobGatekeeper(manager, client,
+                    PrintSpooler::PrintOperations::CheckPrinterHasCorrectMediaBeforePrint,
+                    Application::PrintOperations::CanSendCurrentJobToPrint,
+                    Application::ManualPrintQueue::MediaMismatchContinueJob,
+                    Application::ManualPrintQueue::MediaMismatchCloseJob),
+      substrateMode(Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateMode.Needs(
+                             FeatureNames::haldenMediaSupport),
+                         PrinterIF::MediaModeSmart())),
+      queue(std::move(queue)), cancelPrintJobByIndex(std::move(cancelPrintJobByIndex)) {}
+
+std::shared_ptr<JobGatekeeperMediaMismatch>
+JobGatekeeperMediaMismatch::Create(const std::shared_ptr<PropertyManager> &manager,
+                                   const std::shared_ptr<VOXLServerAgent> &client,
+                                   const std::shared_ptr<SpoolerPrintQueue> &queue,
+                                   const Bound<UInt32Property> &cancelPrintJobByIndex) {
+    auto gatekeeper = std::make_shared<JobGatekeeperMediaMismatch>(manager, client, queue,
+                                                                   cancelPrintJobByIndex);
+    AddCallbacks(gatekeeper);
+    Watch(gatekeeper, queue->printQueueJobsUpdated,
+          &JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated);
+    return gatekeeper;
+}
+
+JobGatekeeperMediaMismatch::ReportedPrintJobInfo JobGatekeeperMediaMismatch::CurrentJob() const {
+    const SpoolerPrintJob job = queue->GetJobAt(0);
+    return {job.path, job.internalName};
+}
+
+bool JobGatekeeperMediaMismatch::IsAnswered(const ReportedPrintJobInfo &job) const {
+    const std::lock_guard lock(mutex);
+    return !job.path.empty() && job == reported;
+}
+
+void JobGatekeeperMediaMismatch::Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed) {
+    const std::lock_guard lock(mutex);
+    reported = job;
+    isToBeNamed = isStillToBeNamed;
+}
+
+void JobGatekeeperMediaMismatch::ShouldProceed() {
+    // An answer that came late was for a job that is gone.
+    TakeQuestionBack();
+    Remember({});
+    if (!MediaFits(substratePartNumber->GetValue(), currentPrintJobSubstratePartNumber->GetValue(),
+                   disablePrintJobSubstratePartNumberMatch->GetValue(),
+                   substrateMode->GetValue() == PrinterIF::MediaModeSmart())) {
+        mediaMismatchWaitingForACK->SetValue(true);
+        return;
+    }
+    AskSpoolerToSendCurrentJobToPrint();
+    const auto job = CurrentJob();
+    Remember(job, job.path.empty());
+}
+
+void JobGatekeeperMediaMismatch::OnApprove() {
+    const auto job = CurrentJob();
+    if (!IsAnswered(job)) {
+        AskSpoolerToSendCurrentJobToPrint();
+        Remember(job);
+    }
+    TakeQuestionBack();
+}
+
+void JobGatekeeperMediaMismatch::OnReject() {
+    const auto job = CurrentJob();
+    if (IsAnswered(job)) {
+        cancelPrintJobByIndex->SetValue(0);
+    } else {
+        AskSpoolerToRejectCurrentJob();
+        Remember(job);
+    }
+    TakeQuestionBack();
+}
+
+void JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated() {
+    const auto job = CurrentJob();
+    const std::lock_guard lock(mutex);
+    if (!isToBeNamed)
+        return;
+    reported = job;
+    isToBeNamed = job.path.empty();
+}

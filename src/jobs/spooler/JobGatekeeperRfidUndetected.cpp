@@ -1,0 +1,52 @@
+#include "jobs/spooler/JobGatekeeperRfidUndetected.h"
+
+JobGatekeeperRfidUndetected::JobGatekeeperRfidUndetected(
+    const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client)
+    : JobGatekeeper(manager, client, PrintSpooler::PrintOperations::CheckRfidUndetectedWarning,
+                    Application::PrintOperations::CanSendCurrentRfidJobToPrint,
+                    Application::RfidEncoderOperations::RfidUndetectedContinueJob,
+                    Application::RfidEncoderOperations::RfidUndetectedCloseJob) {}
+
+std::shared_ptr<JobGatekeeperRfidUndetected>
+JobGatekeeperRfidUndetected::Create(const std::shared_ptr<PropertyManager> &manager,
+                                    const std::shared_ptr<VOXLServerAgent> &client) {
+    auto gatekeeper = std::make_shared<JobGatekeeperRfidUndetected>(manager, client);
+    AddCallbacks(gatekeeper);
+    Watch(gatekeeper, gatekeeper->notifyPrintJobAndInlayRfidMismatch,
+          &JobGatekeeperRfidUndetected::OnNotifyRfidUndetectedChanged);
+    gatekeeper->OnNotifyRfidUndetectedChanged();
+    return gatekeeper;
+}
+
+void JobGatekeeperRfidUndetected::OnNotifyRfidUndetectedChanged() const {
+    notifyPrintJobAndInlayRfidMismatch->GetValue() ? AskSpoolerToValidate()
+                                                   : AskSpoolerNotToValidate();
+}
+
+void JobGatekeeperRfidUndetected::ShouldProceed() {
+    TakeQuestionBack();
+    if (!notifyPrintJobAndInlayRfidMismatch->GetValue())
+        return;
+    const bool jobHasTags = currentPrintJobHasRfidOperations->GetValue();
+    if (jobHasTags == substrateIsRfidMedia->GetValue())
+        AskSpoolerToSendCurrentJobToPrint();
+    else if (jobHasTags)
+        receivedPrintJobHasRfidActionsButNoInlaysFound->SetValue(true);
+    else
+        receivedPrintJobHasNoRfidActionsButInlaysFound->SetValue(true);
+}
+
+void JobGatekeeperRfidUndetected::OnApprove() {
+    AskSpoolerToSendCurrentJobToPrint();
+    TakeQuestionBack();
+}
+
+void JobGatekeeperRfidUndetected::OnReject() {
+    AskSpoolerToRejectCurrentJob();
+    TakeQuestionBack();
+}
+
+void JobGatekeeperRfidUndetected::TakeQuestionBack() {
+    receivedPrintJobHasRfidActionsButNoInlaysFound->SetValue(false);
+    receivedPrintJobHasNoRfidActionsButInlaysFound->SetValue(false);
+}
