@@ -14,6 +14,7 @@
 #include "files/supplies/KQImportWJFilesPlugin.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/KQJobArrivalStatus.h"
+#include "jobs/spooler/KQSpooledPrintManager.h"
 #include "mechanics/KQPrintHeadInfoInterface.h"
 #include "mechanics/KQPrintSpeed.h"
 #include "mechanics/KQPrintheadPressure.h"
@@ -92,9 +93,13 @@ class BoundModelsTest : public QObject {
         "KQRfidReadShowInterface.hasPendingJob",
         "KQRfidReadShowInterface.rfidReadAndShowInProgress",
         "KQRfidVoidTagInterface.rfidBitmapImageRequest",
+        "KQRfidInterface.jobAndInlayRfidMismatch",
         "KQScriptInterface.isScriptPrompt",
         "KQSensorsInfoInterface.headOpen",
         "KQSensorsInfoInterface.mediaTofSensorBlocked",
+        "KQSpooledPrintManager.currentPrintJobId",
+        "KQSpooledPrintManager.runAppActive",
+        "KQSpooledPrintManager.showWrongLabelWarning",
         "KQZPLInterface.haldenLabelHeightMils",
         "KQZPLInterface.haldenLabelWidthMils",
         // Nobody else sees it.
@@ -106,7 +111,11 @@ class BoundModelsTest : public QObject {
         "KQPeelAccessorySetup.settingsTriggeredPeelOperationModeChange",
         "KQRfidInterface.markBadTagsInfoActive",
         "KQRfidInterface.txCalibrationInProgress",
+        "KQSpooledPrintManager.disablePrintButton",
         "KQWirelessNetworkInterface.connectingNetwork",
+        // A command that reads false again.
+        "KQSpooledPrintManager.updateJobRequest",
+        "KQSpooledPrintManager.updatePageRequest",
         // Its facade wants a feature that other users of the property do without.
         "KQPrintHeadInfoInterface.disablePrintheadLift",
     };
@@ -223,6 +232,11 @@ private slots:
         Add<KQScriptPrintOrientation, ScriptPrintOrientation>();
         Add<KQSensorProfileTest, SensorProfileTest>();
         Add<KQSensorsInfoInterface, SensorsInfoInterface>();
+        if (Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
+            Add<KQSpooledPrintManager>(SpooledPrintManager::Create(
+                application->manager, application->client,
+                PrintingPreferences::Create(application->manager),
+                SpoolerPrintQueue::Create(application->manager, application->client, nullptr)));
         Add<KQSuspendInterface, SuspendInterface>();
         Add<KQVersionInterface>(std::make_shared<VersionInterface>(
             application->manager, application->client, "1.2", "345"));

@@ -7,7 +7,7 @@ import KCControls
 Item {
     id: root
 
-    signal opened(string name)
+    signal opened(string name, string jump)
 
     Rectangle {
         anchors { fill: parent; margins: KCStyle.largeSpacingSize; rightMargin: launchers.width + 2 * KCStyle.largeSpacingSize }
@@ -24,6 +24,7 @@ Item {
             HomeState {
                 width: parent.width
                 height: bands.bandHeight
+                onClicked: root.opened("Print", KCSettings.printQueueName)
             }
 
             Text {
@@ -63,7 +64,10 @@ Item {
     Grid {
         id: launchers
 
-        readonly property int count: KQAppManager.visibleAppsCount
+        // Their rows in the table of applications
+        readonly property var rows: Array.from({ length: KQAppManager.visibleAppsCount }, (_, row) => row).filter(row =>
+            KQAppManager.installedApps.at(row, 0) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
+        readonly property int count: rows.length
         readonly property real buttonWidth: (width - (columns - 1) * spacing) / columns
         readonly property int lines: Math.ceil(count / columns)
         readonly property real buttonHeight: (height - (lines - 1) * spacing) / lines
@@ -74,15 +78,15 @@ Item {
         spacing: KCStyle.normalSpacingSize
 
         Repeater {
-            model: launchers.count
+            model: launchers.rows
 
             Loader {
-                required property int index
+                required property int modelData
 
                 width: launchers.buttonWidth
                 height: launchers.buttonHeight
-                source: KQAppManager.qmlUrlPrefix + KQAppManager.installedApps.at(index, 3)
-                onLoaded: item.clicked.connect(() => root.opened(KQAppManager.installedApps.at(index, 0)))
+                source: KQAppManager.qmlUrlPrefix + KQAppManager.installedApps.at(modelData, 3)
+                onLoaded: item.clicked.connect(() => root.opened(KQAppManager.installedApps.at(modelData, 0), ""))
             }
         }
     }

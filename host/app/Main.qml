@@ -28,6 +28,8 @@ Window {
         }
     }
 
+    JobMessages { }
+
     // Loaded at rest, so that the first page with descriptions need not wait for their font.
     FontMetrics {
         id: descriptions
@@ -57,7 +59,7 @@ Window {
                 anchors.fill: parent
                 visible: needed
                 onNeededChanged: if (needed) source = "HomeScreen.qml"
-                onLoaded: item.opened.connect(name => applications.open(name, ""))
+                onLoaded: item.opened.connect((name, jump) => applications.open(name, jump))
             }
 
             OpenApplication {

@@ -199,7 +199,8 @@ static void Report(const std::shared_ptr<PropertyManager> &manager,
 
 void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQueue &messages) {
     const auto errors = PrinterMessage::All();
-    auto priority = static_cast<std::uint8_t>(errors.size());
+    // 0 is left to questions.
+    auto priority = static_cast<std::uint8_t>(errors.size() + 1);
     for (const PrinterMessage &error : errors) {
         --priority;
         if (!HasOneOf(error.features))

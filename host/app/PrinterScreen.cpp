@@ -3,6 +3,7 @@
 #include "app/KQLanguageSupport.h"
 #include "app/KQMessagePresenter.h"
 #include "host/app/InputGuard.h"
+#include "host/app/JobQuestions.h"
 #include "host/app/PrinterClock.h"
 #include "host/app/PrinterErrors.h"
 #include "host/labels/AddLabels.h"
@@ -50,9 +51,11 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     AddPrinterErrors(propertyManager, *facades->messageQueue);
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
-    facades->OnConnect([clock](const auto &manager, const auto &client) {
-        PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
-    });
+    facades->OnConnect(
+        [clock, messages = facades->messageQueue](const auto &manager, const auto &client) {
+            AddJobQuestions(manager, client, *messages);
+            PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
+        });
     KQPrinterApp::ConnectToPrinter(service);
 }
 

@@ -9,7 +9,8 @@ Item {
     property bool readyShown: true
     // What the printer told before it went says nothing about it now.
     readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== "" && !printerScreen.lost
-    readonly property bool printing: KCManualPrintManagerStatus.printJobPrinting
+    readonly property bool printing: KCCurrentJob.isPrinting || KCCurrentJob.isPausing
+    readonly property bool paused: KCCurrentJob.isPaused
 
     width: hasNotice ? notice.width : state.width
     height: KCStyle.getOptimumSize(27, 48)
@@ -25,12 +26,12 @@ Item {
             anchors.verticalCenter: parent.verticalCenter
             size: KCStyle.smallIconSize
             visible: printerScreen.connected || printerScreen.lost
-            file: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : "bar_ready.svg")
+            file: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : root.paused ? "bar_paused.svg" : "bar_ready.svg")
         }
 
         Text {
             anchors.verticalCenter: parent.verticalCenter
-            text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : root.paused ? qsTr("Paused") : qsTr("Ready")) + KQLanguageSupport.retranslate
             textFormat: Text.PlainText
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

@@ -59,19 +59,9 @@ Item {
             }
         }
 
-        Rectangle {
+        KCProgressBar {
             width: parent.width
-            height: KCStyle.getOptimumSize(6, 12)
-            radius: height / 2
-            color: KCStyle.lightGray
-
-            Rectangle {
-                visible: root.isLoaded
-                width: parent.width * Math.min(100, root.remaining) / 100
-                height: parent.height
-                radius: height / 2
-                color: KCStyle.secondaryDarkBlue
-            }
+            share: root.isLoaded ? root.remaining / 100 : 0
         }
     }
 }

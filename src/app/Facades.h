@@ -1,13 +1,10 @@
 #pragma once
 
-#include "app/ComingFacades.h"
 #include "app/PluginHelpers.h"
 #include "core/Features.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/Mirror.h"
 #include "property/PublishingPropertyManager.h"
-
-#include <QQmlPropertyMap>
 
 #include <functional>
 #include <vector>
@@ -35,16 +32,6 @@ public:
             if (itsName == name)
                 return std::dynamic_pointer_cast<KQ>(facade);
         return {};
-    }
-
-    /// Holds the place of a facade until that is added.
-    void StandIn(const ComingFacade &coming) {
-        if (!Features::GetInstance()->Meet(coming.feature))
-            return;
-        const auto members = new QQmlPropertyMap(engine.get());
-        for (const char *function : coming.functions)
-            members->insert(function, QVariant::fromValue(engine->evaluate("(() => null)")));
-        engine->rootContext()->setContextProperty(coming.name, members);
     }
 
     /// Bindings run in the order in which they were added.

@@ -3,7 +3,6 @@
 #include "FeatureNames.h"
 #include "Names.h"
 #include "Subjects.h"
-#include "app/ComingFacades.h"
 #include "app/IconProvider.h"
 #include "app/KQAppManager.h"
 #include "app/KQAppUsageDataCollector.h"
@@ -48,9 +47,6 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
     qmlRegisterUncreatableType<KQAppManager>("KQAppManager", 1, 0, "QAppManager",
                                              "Can't create KQAppManager!");
     engine->rootContext()->setContextProperty("KQAppManager", appManager.get());
-    // The real ones take their places.
-    for (const ComingFacade &coming : ComingFacades())
-        facades->StandIn(coming);
     // The name exists on every printer, the facade only with its feature.
     engine->rootContext()->setContextProperty("KQUpgradeInterface",
                                               static_cast<QObject *>(nullptr));

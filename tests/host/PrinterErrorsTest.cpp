@@ -1,4 +1,5 @@
 #include "host/app/PrinterErrors.h"
+#include "host/app/JobQuestions.h"
 
 #include "app/KQMessagePresenter.h"
 #include "properties/Application.h"
@@ -58,6 +59,55 @@ private slots:
             QTRY_VERIFY(!presenter->MessageActive());
             QCOMPARE(presenter->GetMenuBarTitle(), "");
         }
+    }
+
+    void HeldJobsAsk_data() {
+        QTest::addColumn<QString>("answer");
+        QTest::addColumn<QString>("fired");
+        QTest::newRow("print") << "Yes"
+                               << "MediaMismatchContinueJob";
+        QTest::newRow("close") << "No"
+                               << "MediaMismatchCloseJob";
+    }
+    void HeldJobsAsk() {
+        QFETCH(QString, answer);
+        QFETCH(QString, fired);
+        PrinterService printer({"--profile", "full"});
+        TestApplication application;
+        const auto messages = MessageQueue::Create();
+        const auto presenter = MakeFacade<KQMessagePresenter>(
+            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
+        messages->RegisterObserver(presenter);
+        AddPrinterErrors(application.manager, *messages);
+        AddJobQuestions(application.manager, application.client, *messages);
+
+        namespace Operations = Application::PrintOperations;
+        OwnProperty(application.manager, Operations::CurrentPrintJobSubstratePartNumber)
+            ->SetValue("LABEL-3X2");
+        const auto isHeld =
+            OwnProperty(application.manager, Operations::MediaMismatchWaitingForACK);
+        QStringList answers;
+        for (const auto &row : {Application::ManualPrintQueue::MediaMismatchContinueJob,
+                                Application::ManualPrintQueue::MediaMismatchCloseJob})
+            OwnProperty(application.manager, row)
+                ->AddCallback([&answers, isHeld, row](const auto &) {
+                    answers += row.name;
+                    isHeld->SetValue(false);
+                });
+
+        // The printer's errors are more urgent.
+        isHeld->SetValue(true);
+        QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
+        QVERIFY(presenter->GetMessage().startsWith("The job needs LABEL-3X2."));
+        QVERIFY(printer.Play("open-head"));
+        QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
+        QVERIFY(printer.Play("close-head"));
+        QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
+
+        presenter->forwardResponse(answer);
+        QCOMPARE(answers, QStringList(fired));
+        QTRY_VERIFY(!presenter->MessageActive());
+        QCOMPARE(presenter->GetMenuBarTitle(), "");
     }
 };
 

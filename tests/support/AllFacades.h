@@ -33,7 +33,7 @@ public:
 
     std::shared_ptr<PublishingPropertyManager> Manager() const { return screen->propertyManager; }
 
-    /// Null for one that is still to be built: an empty map stands in for it.
+    /// Null for what is none.
     QObject *Facade(const QString &name) const {
         auto *facade = engine->rootContext()->contextProperty(name).value<QObject *>();
         return qobject_cast<QQmlPropertyMap *>(facade) ? nullptr : facade;

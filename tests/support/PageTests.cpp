@@ -5,7 +5,6 @@
 //   each of them needs of the printer stands in prepare().
 // - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
 //   test has other equipment.
-// - facades/KQ….qml stands in for a facade that is still to be built.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include "app/IconProvider.h"
 #include "host/ScreenKeyboard.h"
@@ -83,10 +82,8 @@ public slots:
 
 private:
     QObject *Facade(QQmlEngine *engine, const QString &name) const {
-        const QString standIn = InProject("tests/facades/" + name + ".qml");
-        if (QObject *facade = facades->Facade(name))
-            return facade;
-        return QFile::exists(standIn) ? Create(engine, standIn) : new QQmlPropertyMap(engine);
+        QObject *facade = facades->Facade(name);
+        return facade ? facade : new QQmlPropertyMap(engine);
     }
 
     std::unique_ptr<AllFacades> facades;

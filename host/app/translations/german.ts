@@ -81,6 +81,13 @@
     </message>
 </context>
 <context>
+    <name>CurrentJobBar</name>
+    <message>
+        <source>Preparing</source>
+        <translation>Wird vorbereitet</translation>
+    </message>
+</context>
+<context>
     <name>CutDepthSettingsSlider</name>
     <message>
         <source>Cutting Depth</source>
@@ -357,6 +364,105 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     <message>
         <source>Invalid Barcode Data</source>
         <translation>Ungültige Barcode-Daten</translation>
+    </message>
+</context>
+<context>
+    <name>JobMessages</name>
+    <message>
+        <source>Delete this job from the printer?</source>
+        <translation>Diesen Auftrag vom Drucker löschen?</translation>
+    </message>
+    <message>
+        <source>Cannot print this job.</source>
+        <translation>Dieser Auftrag lässt sich nicht drucken.</translation>
+    </message>
+    <message>
+        <source>Its fonts are missing.</source>
+        <translation>Seine Schriften fehlen.</translation>
+    </message>
+    <message>
+        <source>It is too large.</source>
+        <translation>Er ist zu groß.</translation>
+    </message>
+    <message>
+        <source>Its file cannot be read.</source>
+        <translation>Seine Datei ist nicht lesbar.</translation>
+    </message>
+</context>
+<context>
+    <name>JobPage</name>
+    <message>
+        <source>Delete this job?</source>
+        <translation>Diesen Auftrag löschen?</translation>
+    </message>
+    <message>
+        <source>Labels</source>
+        <translation>Etiketten</translation>
+    </message>
+    <message>
+        <source>Roll</source>
+        <translation>Rolle</translation>
+    </message>
+    <message>
+        <source>Copies</source>
+        <translation>Kopien</translation>
+    </message>
+    <message>
+        <source>In Queue</source>
+        <translation>Wartet</translation>
+    </message>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+</context>
+<context>
+    <name>JobQuestion</name>
+    <message>
+        <source>Print on these labels?</source>
+        <translation>Auf diese Etiketten drucken?</translation>
+    </message>
+    <message>
+        <source>The job needs &lt;Parameter&gt;. &lt;Parameter&gt; is loaded.</source>
+        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt ist &lt;Parameter&gt;.</translation>
+    </message>
+    <message>
+        <source>Print without RFID?</source>
+        <translation>Ohne RFID drucken?</translation>
+    </message>
+    <message>
+        <source>The job writes RFID tags. These labels have none.</source>
+        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine.</translation>
+    </message>
+    <message>
+        <source>Leave the RFID tags empty?</source>
+        <translation>RFID-Chips leer lassen?</translation>
+    </message>
+    <message>
+        <source>These labels have RFID tags. The job does not write them.</source>
+        <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
+    </message>
+</context>
+<context>
+    <name>JobRow</name>
+    <message>
+        <source>Template</source>
+        <translation>Vorlage</translation>
+    </message>
+    <message>
+        <source>In Queue</source>
+        <translation>Wartet</translation>
+    </message>
+</context>
+<context>
+    <name>JobsPage</name>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+    <message>
+        <source>Search Jobs</source>
+        <translation>Aufträge suchen</translation>
     </message>
 </context>
 <context>
@@ -1285,6 +1391,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>PrintButton</name>
+    <message>
+        <source>Print</source>
+        <translation>Drucken</translation>
+    </message>
+</context>
+<context>
     <name>PrintSpeedAdjustmentPage</name>
     <message>
         <source>Slower</source>
@@ -1316,6 +1429,17 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Print</source>
         <translation>Drucken</translation>
+    </message>
+</context>
+<context>
+    <name>PrintTexts</name>
+    <message>
+        <source>1 label</source>
+        <translation>1 Etikett</translation>
+    </message>
+    <message>
+        <source>%1 labels</source>
+        <translation>%1 Etiketten</translation>
     </message>
 </context>
 <context>
@@ -1830,6 +1954,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Connecting</source>
         <translation>Verbinden</translation>
     </message>
+    <message>
+        <source>Paused</source>
+        <translation>Angehalten</translation>
+    </message>
 </context>
 <context>
     <name>PrintingSettingsMenu</name>
@@ -1844,6 +1972,33 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Print Adjustments</source>
         <translation>Druckeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>QueuePage</name>
+    <message>
+        <source>Queue</source>
+        <translation>Warteschlange</translation>
+    </message>
+    <message>
+        <source>Pause</source>
+        <translation>Anhalten</translation>
+    </message>
+    <message>
+        <source>End Job</source>
+        <translation>Beenden</translation>
+    </message>
+    <message>
+        <source>Resume</source>
+        <translation>Fortsetzen</translation>
+    </message>
+    <message>
+        <source>Print All</source>
+        <translation>Alle drucken</translation>
+    </message>
+    <message>
+        <source>Print One</source>
+        <translation>Eines drucken</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,59 @@
+pragma Singleton
+import QtQml
+
+/// The job that prints, or would print next.
+QtObject {
+    id: root
+
+    /// Whether the printer queues and prints whole jobs. Else the labels are taken one by one.
+    readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
+    readonly property bool exists: KQPrintQueueManager.numJobs > 0
+    readonly property string name: exists ? KQPrintQueueManager.object.jobNameAt(0) : ""
+    /// 0 while nobody knows
+    readonly property int labels: labelsAfter(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
+    /// The label that prints next, from 1; 0 for none
+    readonly property int label: !exists || KQManualPrintManager.currentPage === KQManualPrintManager.invalidPageNumber() ? 0
+        : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
+    readonly property string progressText: label === 0 ? "" : labels === 0 ? label : `${label} / ${labels}`
+    readonly property real progress: labels === 0 ? 0 : label / labels
+    readonly property url picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
+
+    readonly property bool isPrinting: state === printing
+    readonly property bool isPausing: state === pausing
+    readonly property bool isPaused: state === paused
+
+    // A job that waits for labels or for an answer has none of these states.
+    readonly property int waiting: 0
+    readonly property int printing: 1
+    readonly property int pausing: 2
+    readonly property int paused: 3
+    readonly property int state: !exists ? waiting
+        : isSpooled ? stateOf(KQManualPrintManager.printJobStatus)
+        : KQManualPrintManager.pauseQueue ? paused : printing
+
+    function stateOf(status) {
+        const manager = KQManualPrintManager;
+        if ([manager.printStatusPrinting(), manager.printStatusStreaming(), manager.printStatusEncoding()].includes(status))
+            return printing;
+        if ([manager.printStatusPausing(), manager.printStatusEncodePausing()].includes(status))
+            return pausing;
+        return status === manager.printStatusPaused() || status.startsWith(manager.printStatusErrored()) ? paused : waiting;
+    }
+
+    // The queue tells its numbers and pictures only when it is asked, so they are read again with each
+    // label and each change of the queue.
+    function labelsAfter(page, jobs) {
+        const unknown = 2147483647;
+        const count = jobs > 0 ? KQPrintQueueManager.object.numOfLabelsAt(0) : 0;
+        return count === unknown ? 0 : count;
+    }
+
+    function pictureOf(page, jobs) {
+        if (jobs === 0 || page === KQManualPrintManager.invalidPageNumber())
+            return "";
+        const file = KQPrintQueueManager.object.thumbnailAt(page);
+        if (file === "")
+            KQPrintQueueManager.refreshThumbnailView(page);
+        return file === "" ? "" : "image://KQPreviewImageProvider/" + file;
+    }
+}

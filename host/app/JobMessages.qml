@@ -1,0 +1,83 @@
+import QtQml
+import KCSupport
+import KQPopupMessage
+
+/// What the user is asked and told about jobs on any page: they end and fail also while another
+/// application is open.
+QtObject {
+    id: root
+
+    readonly property var jobs: KQStoredPrintJobsManager
+    readonly property int fontsMissing: 1
+    readonly property int tooLarge: 10
+
+    function askToDelete() {
+        KQManualPrintManager.promptJobDelete = false;
+        if (!KCCurrentJob.exists)
+            return;
+        deletion.path = KQPrintQueueManager.object.jobPathAt(0);
+        deletion.title = qsTr("Delete this job from the printer?");
+        deletion.body = KCCurrentJob.name;
+        KQMessagePresenter.addMessageToQueue(deletion);
+    }
+
+    function tellFailure(reason) {
+        failure.title = qsTr("Cannot print this job.");
+        failure.body = reason === fontsMissing ? qsTr("Its fonts are missing.")
+            : reason === tooLarge ? qsTr("It is too large.") : qsTr("Its file cannot be read.");
+        KQMessagePresenter.addMessageToQueue(failure);
+    }
+
+    readonly property KQPopupMessage deletion: KQPopupMessage {
+        property string path: ""
+
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        onUserResponded: response => {
+            // The queue may have moved meanwhile.
+            const queue = KQPrintQueueManager;
+            for (let place = 0; place < queue.numJobs; ++place) {
+                if (queue.object.jobPathAt(place) !== path)
+                    continue;
+                if (response === KQMessagePresenter.yesButton())
+                    KQManualPrintManager.deleteJobConfirmed(place);
+                else
+                    KQManualPrintManager.deleteJobCancelled(place);
+                return;
+            }
+        }
+    }
+
+    readonly property KQPopupMessage failure: KQPopupMessage {
+        iconType: KQMessagePresenter.errorIcon()
+        buttonType: KQMessagePresenter.oKButton()
+    }
+
+    readonly property Connections closing: Connections {
+        target: KQManualPrintManager
+        enabled: !KCCurrentJob.isSpooled
+
+        function onPromptJobDeleteChanged() {
+            if (KQManualPrintManager.promptJobDelete)
+                root.askToDelete();
+        }
+    }
+
+    readonly property Connections failing: Connections {
+        target: root.jobs
+
+        function onTwxJobProcessingUserErrorChanged() {
+            const reason = root.jobs.twxJobProcessingUserError;
+            if (reason === 0)
+                return;
+            root.tellFailure(reason);
+            // Nothing else puts it back, and the message would return with the next start.
+            root.jobs.twxJobProcessingUserError = 0;
+        }
+
+        function onImportingChanged() {
+            if (!root.jobs.importing && root.jobs.hasImportError())
+                root.tellFailure(0);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+#include "host/app/JobQuestions.h"
+
+#include "Names.h"
+#include "messages/ErrorFormatter.h"
+#include "properties/Application.h"
+#include "properties/FirmwareDriver.h"
+#include "property/PrinterModel.h"
+
+#include <QObject>
+
+/// The class gives its texts the name under which they are translated.
+struct JobQuestion {
+    PropertyRow<BoolProperty> flag; ///< true while the job is held
+    PropertyRow<TriggerProperty> yes, no;
+    const char *title, *message;
+    bool namesLabels = false;
+
+    static std::vector<JobQuestion> All();
+};
+
+std::vector<JobQuestion> JobQuestion::All() {
+    using namespace Application;
+    return {
+        {PrintOperations::MediaMismatchWaitingForACK, ManualPrintQueue::MediaMismatchContinueJob,
+         ManualPrintQueue::MediaMismatchCloseJob, QT_TR_NOOP("Print on these labels?"),
+         QT_TR_NOOP("The job needs <Parameter>. <Parameter> is loaded."), true},
+        {Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound,
+         RfidEncoderOperations::RfidUndetectedContinueJob,
+         RfidEncoderOperations::RfidUndetectedCloseJob, QT_TR_NOOP("Print without RFID?"),
+         QT_TR_NOOP("The job writes RFID tags. These labels have none.")},
+        {Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound,
+         RfidEncoderOperations::RfidUndetectedContinueJob,
+         RfidEncoderOperations::RfidUndetectedCloseJob, QT_TR_NOOP("Leave the RFID tags empty?"),
+         QT_TR_NOOP("These labels have RFID tags. The job does not write them.")},
+    };
+}
+
+/// The labels that a job needs, and those in the printer.
+class JobLabels : public PrinterModel {
+public:
+    using PrinterModel::PrinterModel;
+
+    std::vector<std::string> Names() const {
+        return {Held(Application::PrintOperations::CurrentPrintJobSubstratePartNumber, ""),
+                Held(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber, "")};
+    }
+};
+
+void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
+                     const std::shared_ptr<VOXLServerAgent> &client, MessageQueue &messages) {
+    for (const JobQuestion &question : JobQuestion::All()) {
+        const auto report = OwnProperty(
+            manager,
+            PropertyRow<StringProperty>{"", PropertyGroups::PrinterError.c_str(),
+                                        question.flag.name, ErrorFormatter::ErrorInactive.c_str()});
+        // Any error of the printer comes first.
+        messages.AddErrorLink(ErrorLink::Create({.title = question.title,
+                                                 .baseMessage = question.message,
+                                                 .remedy = "",
+                                                 .shortTitle = question.title,
+                                                 .buttonType = ErrorFormatter::YesNoButtons,
+                                                 .iconType = ErrorFormatter::QuestionIcon,
+                                                 .priority = 0,
+                                                 .propertyName = question.flag.name,
+                                                 .extraText = ""},
+                                                *manager));
+
+        const auto flag = OwnProperty(manager, question.flag);
+        const auto tell = [report, labels = JobLabels(manager, client),
+                           question](const std::shared_ptr<Property> &changed) {
+            const bool isHeld = std::static_pointer_cast<BoolProperty>(changed)->GetValue();
+            report->SetValue(
+                !isHeld ? ErrorFormatter::ErrorInactive
+                        : ErrorFormatter::FormatErrorForProperty(
+                              ErrorFormatter::ErrorActive,
+                              question.namesLabels ? labels.Names() : std::vector<std::string>()));
+        };
+        flag->AddCallback(tell);
+        report->AddCallback([yes = OwnProperty(manager, question.yes),
+                             no = OwnProperty(manager, question.no)](const auto &changed) {
+            const std::string answer = changed->ToString();
+            if (answer == ErrorFormatter::Yes)
+                yes->SetValue(true);
+            else if (answer == ErrorFormatter::No)
+                no->SetValue(true);
+        });
+        tell(flag);
+    }
+}

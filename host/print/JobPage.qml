@@ -1,0 +1,214 @@
+import QtQuick
+import KCControls
+import KCSupport
+import KQPopupMessage
+
+/// One stored job: what it looks like, how many labels, and for a design how many copies.
+PrintPage {
+    id: root
+
+    readonly property var jobs: KQStoredPrintJobsManager
+    readonly property var options: KQPrintOptions
+    property JobsPage list: null
+    property string path: ""
+    property int place: -1
+    property string roll: ""
+    property int storedLabels: 0
+    property bool hasCopies: false
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
+    readonly property int mostCopies: 9999
+
+    function isQueuedNow(_) {
+        return place >= 0 && jobs.object.locked(place);
+    }
+
+    /// Shows the chosen job of the list.
+    function show(page, jobPath, jobPlace, isDesign) {
+        const job = jobs.object;
+        list = page;
+        path = jobPath;
+        place = page.placeOf(jobPath, jobPlace);
+        title = job.fileNameAt(place);
+        roll = job.mediaPartNumberAt(place);
+        storedLabels = job.numOfLabelsAt(place);
+        const file = job.thumbnailAt(place);
+        picture.source = file === "" ? "" : "image://KQPreviewImageProvider/" + file;
+        hasCopies = isDesign && KCCurrentJob.isSpooled && KQDesignInstance.open(jobs.getSelectedFullFilePath());
+        if (hasCopies)
+            options.refreshAllPrintOptions();
+    }
+
+    function setCopies(copies) {
+        options.printCopies = Math.max(1, Math.min(mostCopies, copies));
+    }
+
+    function print() {
+        if (!list.select(path, place)) {
+            close();
+            return;
+        }
+        if (hasCopies) {
+            options.updatePrintOptions();
+            // What is still to be imported takes the copies along.
+            const file = jobs.getSelectedFullFilePath();
+            if (file.endsWith(jobs.getProcessedTWXFileExtension()))
+                options.savePrintOptions(file);
+        }
+        list.print(path, place);
+        close();
+    }
+
+    buttonPicture: "qrc:/KCControls/images/trashcan.svg"
+    buttonWorks: !isQueued
+    onButtonClicked: {
+        deletion.body = title;
+        KQMessagePresenter.addMessageToQueue(deletion);
+    }
+
+    KQPopupMessage {
+        id: deletion
+
+        title: qsTr("Delete this job?") + KQLanguageSupport.retranslate
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.deleteCancelButtons()
+        onUserResponded: response => {
+            if (response !== KQMessagePresenter.deleteButton())
+                return;
+            if (root.list.select(root.path, root.place))
+                root.jobs.removeFiles();
+            root.close();
+        }
+    }
+
+    Connections {
+        target: root.jobs
+
+        function onFileListSizeOrOrderChanged() {
+            root.place = root.path === "" ? -1 : root.list.placeOf(root.path, root.place);
+        }
+    }
+
+    Rectangle {
+        anchors { top: parent.top; left: parent.left; bottom: parent.bottom; right: facts.left; rightMargin: KCStyle.largeSpacingSize }
+        color: KCStyle.mainWindowBackground
+
+        LabelPicture {
+            id: picture
+
+            anchors { fill: parent; margins: KCStyle.largeSpacingSize }
+
+            KCIcon {
+                anchors.centerIn: parent
+                visible: picture.source.toString() === ""
+                size: 2 * KCStyle.iconDimensionsMin
+                file: KCStyle.documentIcon
+                color: KCStyle.activatedGray
+            }
+        }
+    }
+
+    component Fact: Item {
+        id: fact
+
+        property string name
+        property string value
+
+        width: parent.width
+        height: valueText.height + KCStyle.smallSpacingSize
+        visible: value !== ""
+
+        Text {
+            id: nameText
+
+            text: fact.name
+            textFormat: Text.PlainText
+            color: KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+
+        Text {
+            id: valueText
+
+            anchors { left: nameText.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right }
+            text: fact.value
+            textFormat: Text.PlainText
+            horizontalAlignment: Text.AlignRight
+            elide: Text.ElideMiddle
+            color: KCStyle.mainTextBlack
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+    }
+
+    Item {
+        id: facts
+
+        anchors { top: parent.top; bottom: parent.bottom; right: parent.right; margins: KCStyle.largeSpacingSize }
+        width: KCStyle.getOptimumSize(160, 293)
+
+        Column {
+            width: parent.width
+
+            Fact {
+                readonly property int count: root.hasCopies ? KQDesignInstance.numLabels * root.options.printCopies : root.storedLabels
+
+                name: qsTr("Labels") + KQLanguageSupport.retranslate
+                value: count > 0 && count !== 2147483647 ? count : ""
+            }
+
+            Fact {
+                name: qsTr("Roll") + KQLanguageSupport.retranslate
+                value: root.roll
+            }
+        }
+
+        Text {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: copies.top; bottomMargin: KCStyle.smallSpacingSize }
+            visible: copies.visible
+            text: qsTr("Copies") + KQLanguageSupport.retranslate
+            textFormat: Text.PlainText
+            color: KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+
+        StepNumber {
+            id: copies
+
+            anchors { left: parent.left; right: parent.right; bottom: printButton.top; bottomMargin: KCStyle.largeSpacingSize }
+            visible: root.hasCopies
+            enabled: !root.options.isLockPrintCopies
+            text: root.hasCopies ? root.options.printCopies : ""
+            isLowest: root.options.printCopies <= 1
+            isHighest: root.options.printCopies >= root.mostCopies
+            onStepped: by => root.setCopies(root.options.printCopies + by)
+            onClicked: {
+                keyboard.setInputText(root.options.printCopies);
+                keyboard.visible = true;
+            }
+        }
+
+        KCButton {
+            id: printButton
+
+            objectName: "print"
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+            height: KCStyle.stepButtonSize
+            enabled: !root.isQueued
+            textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
+            onClicked: root.print()
+        }
+    }
+
+    KCDynamicVirtualKeyboard {
+        id: keyboard
+
+        readonly property int copies: Number(inputText)
+
+        objectName: "copies"
+        labelText: qsTr("Copies") + KQLanguageSupport.retranslate
+        inputMethodHints: Qt.ImhDigitsOnly
+        maxCharactersAllowed: 4
+        currentTextValid: copies >= 1
+        enterKeyAction: currentTextValid
+        onSearch: text => root.setCopies(Number(text))
+    }
+}

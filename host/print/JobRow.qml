@@ -1,0 +1,96 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// A stored job in the list.
+KCTouchTarget {
+    id: root
+
+    required property int place
+    property bool isTemplate: false
+    property bool isDesign: false
+    property bool wasJustPrinted: false
+
+    readonly property var jobs: KQStoredPrintJobsManager
+    // The place may belong to another job by the time it is touched.
+    readonly property string path: jobs.object.pathNameAt(place)
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
+    readonly property string roll: jobs.object.mediaPartNumberAt(place)
+
+    signal printed()
+
+    function isQueuedNow(_) {
+        return jobs.object.locked(place);
+    }
+
+    implicitHeight: KCStyle.menuDoubleRowHeight
+
+    Column {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: picture.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+
+        Text {
+            width: parent.width
+            text: root.jobs.object.fileNameAt(root.place)
+            textFormat: Text.PlainText
+            elide: Text.ElideRight
+            color: KCStyle.menuFirstLineText
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+
+        Text {
+            width: parent.width
+            text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll].filter(part => part !== "").join("  \u00b7  ")
+            textFormat: Text.PlainText
+            elide: Text.ElideRight
+            color: KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        }
+    }
+
+    LabelPicture {
+        id: picture
+
+        readonly property string file: root.jobs.object.thumbnailAt(root.place)
+
+        anchors { right: button.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        width: KCStyle.getOptimumSize(48, 96)
+        height: KCStyle.standardTouchTarget
+        source: file === "" ? "" : "image://KQPreviewImageProvider/" + file
+
+        KCIcon {
+            anchors.centerIn: parent
+            visible: picture.file === ""
+            size: KCStyle.standardIconSize
+            file: KCStyle.documentIcon
+            color: KCStyle.activatedGray
+        }
+    }
+
+    PictureButton {
+        id: button
+
+        objectName: "print"
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        visible: !root.isQueued
+        enabled: !root.wasJustPrinted && !(root.isDesign && root.jobs.twxFileIsProcessing)
+        picture: root.isTemplate ? "qrc:///Settings/images/pen.svg" : "qrc:/KCControls/images/printer.svg"
+        onClicked: root.printed()
+    }
+
+    Text {
+        anchors.fill: button
+        visible: root.isQueued
+        horizontalAlignment: Text.AlignHCenter
+        verticalAlignment: Text.AlignVCenter
+        text: qsTr("In Queue") + KQLanguageSupport.retranslate
+        textFormat: Text.PlainText
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: KCStyle.detailTextPixelSize
+        color: KCStyle.darkerGray
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    KCMenuItemDivider {
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
+    }
+}

@@ -1,0 +1,190 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+
+/// What can be printed, the newest first. The button of a row prints it, and the list stays open.
+PrintPage {
+    id: root
+
+    readonly property var jobs: KQStoredPrintJobsManager
+    readonly property int newestFirst: 3
+
+    // The places of the jobs in the list of the manager, and those among them that are more than a
+    // finished print stream.
+    property var templates: new Set()
+    property var designs: new Set()
+    property string searched: ""
+    /// Greyed until it is in the queue, so that a shaking glove prints once.
+    property string justPrinted: ""
+
+    function placesOf(flags) {
+        jobs.setFilterFlags(flags);
+        return jobs.getFilteredFileIndicies();
+    }
+
+    function showJobs() {
+        const anywhere = jobs.InternalFileFlag | jobs.ExternalFileFlag;
+        templates = new Set(placesOf(jobs.TwkFileFlag | anywhere));
+        designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
+        list.fill(placesOf(jobs.AllFilesFlag));
+    }
+
+    // The list may have changed since the row was drawn.
+    function placeOf(path, place) {
+        if (jobs.object.pathNameAt(place) === path)
+            return place;
+        return list.model.find(other => jobs.object.pathNameAt(other) === path) ?? -1;
+    }
+
+    /// Makes the job the only chosen one. False when it has gone.
+    function select(path, place) {
+        const now = placeOf(path, place);
+        jobs.clearAllSelection();
+        if (now >= 0)
+            jobs.selected(now, true);
+        return now >= 0;
+    }
+
+    function print(path, place) {
+        if (!select(path, place))
+            return;
+        justPrinted = path;
+        forgetPrinted.restart();
+        const startsQueue = !KCCurrentJob.isSpooled && !KCCurrentJob.exists;
+        jobs.importPrintJobs(true);
+        if (startsQueue)
+            KQManualPrintManager.pauseQueue = false;
+    }
+
+    function open(path, place) {
+        if (!select(path, place))
+            return;
+        if (templates.has(placeOf(path, place))) {
+            const page = showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root);
+            page.show(jobs.object.fileNameAt(placeOf(path, place)), jobs.getSelectedFullFilePath());
+            return;
+        }
+        const page = showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root);
+        page.show(root, path, place, designs.has(place));
+    }
+
+    function openQueue() {
+        showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root);
+    }
+
+    function openPage() {
+        return Object.values(dynobjects).find(page => page.visible);
+    }
+
+    function handleBack() {
+        const page = openPage();
+        if (page)
+            return page.handleBack();
+        if (searched === "")
+            return false;
+        clearSearch();
+        return true;
+    }
+
+    function handleHome() {
+        openPage()?.handleHome();
+        close();
+    }
+
+    function search(text) {
+        searched = text;
+        if (text === "")
+            jobs.searchCleared();
+        else
+            jobs.searchFiles(text);
+    }
+
+    function clearSearch() {
+        search("");
+    }
+
+    title: searched === "" ? qsTr("Print") + KQLanguageSupport.retranslate : searched
+    buttonPicture: "qrc:/KCControls/images/" + (searched === "" ? "search.svg" : "cancel_icon.svg")
+    onButtonClicked: {
+        if (searched !== "") {
+            clearSearch();
+            return;
+        }
+        keyboard.clearInputText();
+        keyboard.visible = true;
+    }
+    onPageShown: {
+        jobs.sortFiles(newestFirst);
+        showJobs();
+    }
+    onPageHidden: {
+        if (searched !== "")
+            clearSearch();
+        jobs.clearAllSelection();
+    }
+
+    Connections {
+        target: root.jobs
+
+        function onFileListSizeOrOrderChanged() {
+            root.showJobs();
+        }
+    }
+
+    Timer {
+        id: forgetPrinted
+
+        interval: 2000
+        onTriggered: root.justPrinted = ""
+    }
+
+    KCListView {
+        id: list
+
+        anchors { top: parent.top; left: parent.left; right: parent.right; bottom: current.top }
+
+        delegate: JobRow {
+            required property int modelData
+
+            width: list.width
+            place: modelData
+            isTemplate: root.templates.has(modelData)
+            isDesign: root.designs.has(modelData)
+            wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
+            onClicked: root.open(path, place)
+            onPrinted: isTemplate ? root.open(path, place) : root.print(path, place)
+        }
+    }
+
+    KCScrollBar {
+        flickableArea: list
+    }
+
+    KCEmptyList {
+        visible: list.count === 0 && !busy.visible
+    }
+
+    KCWaitingAnimation {
+        id: busy
+
+        anchors.centerIn: list
+        visible: list.count === 0 && root.jobs.generatingPrintJobsList
+    }
+
+    CurrentJobBar {
+        id: current
+
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        isPreparing: root.jobs.twxFileIsProcessing || root.jobs.importing
+        onClicked: root.openQueue()
+    }
+
+    KCDynamicVirtualKeyboard {
+        id: keyboard
+
+        objectName: "search"
+        labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
+        onSearch: text => root.search(text.trim())
+    }
+}

@@ -1,0 +1,24 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// An outlined button with a picture in place of a text.
+KCButton {
+    id: root
+
+    property url picture: ""
+
+    implicitWidth: KCStyle.getOptimumSize(60, 120)
+    implicitHeight: KCStyle.standardTouchTarget
+    backgroundColor: KCStyle.popupBtnText
+    borderWidth: KCStyle.failureHandlerButtonBorderWidth
+
+    contentItem: Item {
+        KCIcon {
+            anchors.centerIn: parent
+            size: KCStyle.standardIconSize
+            file: root.picture
+            color: root.enabled ? KCStyle.blue : KCStyle.activatedGray
+        }
+    }
+}

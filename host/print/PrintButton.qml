@@ -1,0 +1,11 @@
+import QtQuick
+import KCControls
+
+/// Opens the application from the home screen.
+KCCommandButton {
+    readonly property string picture: "KCControls/images/printer.svg"
+
+    textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
+    textObjectName: "Print App Button"
+    Component.onCompleted: setButtonImages("Print", picture, picture)
+}

@@ -1,0 +1,263 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+
+/// What is being printed, and below it what waits. A job ends only after a pause, so nothing asks.
+PrintPage {
+    id: root
+
+    readonly property var queue: KQPrintQueueManager
+    readonly property var manager: KQManualPrintManager
+    readonly property bool isPaused: KCCurrentJob.isPaused
+    /// The user takes label after label.
+    readonly property bool isOnDemand: KCCurrentJob.isSpooled && manager.currentJobPrintStyle === KQPrintingPreferences.printStylePrintOnDemand()
+
+    function pause() {
+        if (KCCurrentJob.isSpooled)
+            manager.pausePrinting();
+        else
+            manager.pauseQueue = true;
+    }
+
+    function resume() {
+        if (KCCurrentJob.isSpooled)
+            manager.printAll(manager.currentPage);
+        else
+            manager.pauseQueue = false;
+    }
+
+    // Other jobs may have moved since the row was drawn.
+    function placeOf(path, place) {
+        for (const other of [place, ...Array(queue.numJobs).keys()])
+            if (other > 0 && other < queue.numJobs && queue.object.jobPathAt(other) === path)
+                return other;
+        return -1;
+    }
+
+    function showJobs() {
+        const paths = [];
+        for (let place = 1; place < queue.numJobs; ++place)
+            paths.push(queue.object.jobPathAt(place));
+        // New rows would lose the finger on them.
+        if (String(paths) !== String(list.model))
+            list.fill(paths);
+    }
+
+    title: qsTr("Queue") + KQLanguageSupport.retranslate
+    titleIcon: "qrc:///Settings/images/ic_print_queue.svg"
+    onPageShown: showJobs()
+
+    Connections {
+        target: root.queue
+
+        function onPrintQueueJobsUpdated() {
+            root.showJobs();
+        }
+    }
+
+    KCEmptyList {
+        visible: !KCCurrentJob.exists
+    }
+
+    Item {
+        id: current
+
+        width: parent.width
+        height: Math.round(parent.height * 2 / 3)
+        visible: KCCurrentJob.exists
+
+        Rectangle {
+            id: ground
+
+            width: KCStyle.getOptimumSize(188, 400)
+            height: parent.height
+            color: KCStyle.mainWindowBackground
+
+            LabelPicture {
+                anchors { fill: parent; margins: KCStyle.largeSpacingSize }
+                source: KCCurrentJob.picture
+            }
+        }
+
+        Item {
+            anchors { left: ground.right; right: parent.right; top: parent.top; bottom: parent.bottom; margins: KCStyle.largeSpacingSize; topMargin: KCStyle.normalSpacingSize }
+
+            Text {
+                id: name
+
+                width: parent.width
+                text: KCCurrentJob.name
+                textFormat: Text.PlainText
+                elide: Text.ElideRight
+                color: KCStyle.mainTextBlack
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            Text {
+                id: progress
+
+                anchors.top: name.bottom
+                visible: !steps.visible
+                text: KCCurrentJob.progressText
+                textFormat: Text.PlainText
+                color: KCStyle.secondaryDarkBlue
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            }
+
+            KCProgressBar {
+                anchors { top: progress.bottom; topMargin: KCStyle.smallSpacingSize }
+                width: parent.width
+                visible: progress.visible && KCCurrentJob.labels > 0
+                share: KCCurrentJob.progress
+            }
+
+            StepNumber {
+                id: steps
+
+                anchors { top: name.bottom; topMargin: KCStyle.smallSpacingSize }
+                width: parent.width
+                // A spoilt label is printed again from here.
+                visible: root.isPaused && KCCurrentJob.label > 0
+                canType: false
+                text: KCCurrentJob.progressText
+                isLowest: KCCurrentJob.label <= 1
+                isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels
+                onStepped: by => root.manager.currentPage += by
+            }
+
+            Row {
+                id: buttons
+
+                readonly property var codes: KCCurrentJob.isPrinting || KCCurrentJob.isPausing ? ["pause"]
+                    : !root.isPaused ? ["end"] : root.isOnDemand ? ["end", "all", "one"] : ["end", "resume"]
+                readonly property var texts: ({
+                    pause: qsTr("Pause"), end: qsTr("End Job"), resume: qsTr("Resume"),
+                    all: qsTr("Print All"), one: qsTr("Print One"), retranslate: KQLanguageSupport.retranslate
+                })
+                readonly property var actions: ({
+                    pause: () => root.pause(),
+                    end: () => root.manager.closeCurrentJob(),
+                    resume: () => root.resume(),
+                    all: () => root.manager.printAll(root.manager.currentPage),
+                    one: () => root.manager.print(root.manager.currentPage)
+                })
+
+                anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+                height: KCStyle.stepButtonSize
+                spacing: KCStyle.largeSpacingSize
+
+                Repeater {
+                    model: buttons.codes
+
+                    KCButton {
+                        required property string modelData
+                        required property int index
+                        readonly property bool isMain: index === buttons.codes.length - 1 && modelData !== "end"
+
+                        objectName: modelData
+                        width: (buttons.width - (buttons.codes.length - 1) * buttons.spacing) / buttons.codes.length
+                        height: buttons.height
+                        enabled: modelData === "pause" ? !KCCurrentJob.isPausing : modelData !== "one" || !root.manager.disablePrintButton
+                        textToDisplay: buttons.texts[modelData]
+                        backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
+                        textColor: isMain ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
+                        borderWidth: isMain ? 0 : KCStyle.failureHandlerButtonBorderWidth
+                        onClicked: buttons.actions[modelData]()
+                    }
+                }
+            }
+        }
+
+        Rectangle {
+            anchors.bottom: parent.bottom
+            width: parent.width
+            height: 1
+            color: KCStyle.appTitleDividerGrey
+        }
+    }
+
+    KCListView {
+        id: list
+
+        anchors { top: current.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+
+        delegate: Item {
+            id: row
+
+            required property string modelData
+            required property int index
+            readonly property int place: index + 1
+
+            width: list.width
+            height: Math.round(list.height / 2)
+
+            Text {
+                id: number
+
+                width: KCStyle.textColumn
+                anchors.verticalCenter: parent.verticalCenter
+                horizontalAlignment: Text.AlignHCenter
+                text: row.place + 1
+                textFormat: Text.PlainText
+                color: KCStyle.darkerGray
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            Text {
+                anchors { left: number.right; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+                text: root.queue.object.jobNameAt(row.place)
+                textFormat: Text.PlainText
+                elide: Text.ElideRight
+                color: KCStyle.mainTextBlack
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            Text {
+                id: labels
+
+                anchors { right: up.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+                text: PrintTexts.labels(root.queue.object.numOfLabelsAt(row.place))
+                textFormat: Text.PlainText
+                color: KCStyle.darkerGray
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            KCToolbarButton {
+                id: up
+
+                objectName: "up"
+                anchors { right: cancel.left; rightMargin: KCStyle.standardTouchTarget; verticalCenter: parent.verticalCenter }
+                // Nothing passes the current job.
+                active: row.place > 1
+                imageSource: "qrc:/KCControls/images/move_up.svg"
+                onClicked: {
+                    const place = root.placeOf(row.modelData, row.place);
+                    if (place > 1)
+                        root.queue.moveJobUp(place);
+                }
+            }
+
+            KCToolbarButton {
+                id: cancel
+
+                objectName: "cancel"
+                anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+                imageSource: "qrc:/KCControls/images/cancel_icon.svg"
+                onClicked: {
+                    const place = root.placeOf(row.modelData, row.place);
+                    if (place > 0)
+                        root.manager.cancelJob(place);
+                }
+            }
+
+            KCMenuItemDivider {
+                anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
+            }
+        }
+    }
+
+    KCScrollBar {
+        flickableArea: list
+    }
+}
