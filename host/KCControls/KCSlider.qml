@@ -107,7 +107,7 @@ Item {
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parts.height
-    onInitialValueChanged: if (!pressed) resetToInitialValue()
+    onInitialValueChanged: if (!pressed && isMoved()) resetToInitialValue()
     onVisibleChanged: if (visible) resetToInitialValue()
 
     Column {

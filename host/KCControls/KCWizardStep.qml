@@ -21,7 +21,7 @@ Item {
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
-    onStepNumberChanged: settling.restart()
+    onInstructionChanged: settling.restart()
     onVisibleChanged: if (visible) settling.restart()
 
     // The second of two quick taps was meant for the step before.

@@ -1352,6 +1352,10 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
         <source>Restart printer for new raw port to take effect.</source>
         <translation>Der neue Raw-Port gilt nach einem Neustart des Druckers.</translation>
     </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>PowerSaveModeMenu</name>
@@ -2002,6 +2006,165 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>RfidDiagnostics</name>
+    <message>
+        <source>Antenna Position</source>
+        <translation>Antenne</translation>
+    </message>
+    <message>
+        <source>Read &amp; Show</source>
+        <translation>Lesen und anzeigen</translation>
+    </message>
+    <message>
+        <source>Read Power</source>
+        <translation>Leseleistung</translation>
+    </message>
+    <message>
+        <source>Write Power</source>
+        <translation>Schreibleistung</translation>
+    </message>
+    <message>
+        <source>Electronic Product Code (EPC)</source>
+        <translation>Elektronischer Produktcode (EPC)</translation>
+    </message>
+    <message>
+        <source>Tag Identifier</source>
+        <translation>Chip-ID</translation>
+    </message>
+    <message>
+        <source>User Data</source>
+        <translation>Benutzerdaten</translation>
+    </message>
+    <message>
+        <source>Access Password</source>
+        <translation>Zugriffspasswort</translation>
+    </message>
+    <message>
+        <source>Kill Password</source>
+        <translation>Kill-Passwort</translation>
+    </message>
+    <message>
+        <source>Read</source>
+        <translation>Lesen</translation>
+    </message>
+    <message>
+        <source>Write</source>
+        <translation>Schreiben</translation>
+    </message>
+    <message>
+        <source>Lock</source>
+        <translation>Sperren</translation>
+    </message>
+    <message>
+        <source>Unlock</source>
+        <translation>Entsperren</translation>
+    </message>
+    <message>
+        <source>PermaLock</source>
+        <translation>Immer sperren</translation>
+    </message>
+    <message>
+        <source>PermaUnlock</source>
+        <translation>Immer offen</translation>
+    </message>
+    <message>
+        <source>Kill Tag</source>
+        <translation>Chip zerstören</translation>
+    </message>
+    <message>
+        <source>Password: </source>
+        <translation>Passwort: </translation>
+    </message>
+    <message>
+        <source>Access Password: </source>
+        <translation>Zugriffspasswort: </translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; data from the memory: &quot;%2&quot;?</source>
+        <translation>„%1“: Daten aus dem Speicher „%2“?</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; data: &quot;%2&quot; to the memory: &quot;%3&quot;?</source>
+        <translation>„%1“: Daten „%2“ in den Speicher „%3“?</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; the memory: &quot;%2&quot;?</source>
+        <translation>„%1“: Speicher „%2“?</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; will be permanently locked.
+
+Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; will be permanently writable.
+
+Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>This will permanently disable the tag. Are you sure you want to kill the tag?</source>
+        <translation>Der Chip wird für immer unbrauchbar. Chip wirklich zerstören?</translation>
+    </message>
+    <message>
+        <source>Number of labels</source>
+        <translation>Anzahl der Etiketten</translation>
+    </message>
+    <message>
+        <source>Data To Read</source>
+        <translation>Zu lesende Daten</translation>
+    </message>
+    <message>
+        <source>Last Read Data</source>
+        <translation>Zuletzt gelesene Daten</translation>
+    </message>
+    <message>
+        <source>EPC</source>
+        <translation>EPC</translation>
+    </message>
+    <message>
+        <source>TagID</source>
+        <translation>Chip-ID</translation>
+    </message>
+    <message>
+        <source>Rfid Encoder State: </source>
+        <translation>Zustand des RFID-Kodierers: </translation>
+    </message>
+    <message>
+        <source>Enter even-length hex input (0-9, a-f, A-F)</source>
+        <translation>Hexadezimal mit gerader Stellenzahl eingeben (0-9, a-f, A-F)</translation>
+    </message>
+    <message>
+        <source>Enter hex input (0-9, a-f, A-F)</source>
+        <translation>Hexadezimal eingeben (0-9, a-f, A-F)</translation>
+    </message>
+    <message>
+        <source>Odd number of digits</source>
+        <translation>Ungerade Stellenzahl</translation>
+    </message>
+    <message>
+        <source>Nothing entered</source>
+        <translation>Nichts eingegeben</translation>
+    </message>
+    <message>
+        <source>Only 0-9, a-f, A-F</source>
+        <translation>Nur 0-9, a-f, A-F</translation>
+    </message>
+    <message>
+        <source>Job(s) in the queue. Complete / cancel them to continue.</source>
+        <translation>Aufträge in der Warteschlange. Zum Fortfahren abschließen oder abbrechen.</translation>
+    </message>
+    <message>
+        <source>Printer at error! Cannot &apos;Read &amp; Show&apos; the labels.</source>
+        <translation>Druckerfehler! Die Etiketten können nicht gelesen werden.</translation>
+    </message>
+    <message>
+        <source>Reading Rfid Tags</source>
+        <translation>RFID-Chips werden gelesen</translation>
+    </message>
+</context>
+<context>
     <name>RfidErrorMessage</name>
     <message>
         <source>No Error</source>
@@ -2177,6 +2340,451 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Secondary Tag Offset</source>
         <translation>Zweiter Chipversatz</translation>
+    </message>
+    <message>
+        <source>Unknown</source>
+        <translation>Unbekannt</translation>
+    </message>
+    <message>
+        <source>Bad Tag Preview</source>
+        <translation>Vorschau: fehlerhafter Chip</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>If enabled and an RFID tag error occurs, the tag will be marked as shown above.</source>
+        <translation>Wenn aktiviert, wird ein Etikett mit fehlerhaftem RFID-Chip wie oben gezeigt markiert.</translation>
+    </message>
+    <message>
+        <source>dBm</source>
+        <translation>dBm</translation>
+    </message>
+    <message>
+        <source>Front</source>
+        <translation>Vorne</translation>
+    </message>
+    <message>
+        <source>Top</source>
+        <translation>Oben</translation>
+    </message>
+    <message>
+        <source>Bottom</source>
+        <translation>Unten</translation>
+    </message>
+    <message>
+        <source>Back</source>
+        <translation>Hinten</translation>
+    </message>
+    <message>
+        <source>Retry</source>
+        <translation>Wiederholen</translation>
+    </message>
+    <message>
+        <source>Release</source>
+        <translation>Freigeben</translation>
+    </message>
+    <message>
+        <source>The printer will retry the current encoding data on next tag %1 time(s). After that, an error will occur and user will be prompted before the print can continue.</source>
+        <translation>Der Drucker versucht es mit denselben Daten noch %1-mal auf dem nächsten Chip. Danach meldet er einen Fehler und fragt, bevor er weiterdruckt.</translation>
+    </message>
+    <message>
+        <source>The printer will retry the current encoding data on next tag %1 time(s). After that, the printer will release the current encoding data and move on to the next page.</source>
+        <translation>Der Drucker versucht es mit denselben Daten noch %1-mal auf dem nächsten Chip. Danach verwirft er die Daten und fährt mit der nächsten Seite fort.</translation>
+    </message>
+    <message>
+        <source>Enabled</source>
+        <translation>Ein</translation>
+    </message>
+    <message>
+        <source>Disabled</source>
+        <translation>Aus</translation>
+    </message>
+    <message>
+        <source>EPC</source>
+        <translation>EPC</translation>
+    </message>
+    <message>
+        <source>TID</source>
+        <translation>TID</translation>
+    </message>
+    <message>
+        <source>EPC and TID</source>
+        <translation>EPC und TID</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Count Success</source>
+        <translation>Erfolgreich</translation>
+    </message>
+    <message>
+        <source>Count Failure</source>
+        <translation>Fehlgeschlagen</translation>
+    </message>
+    <message>
+        <source>Count Total</source>
+        <translation>Gesamt</translation>
+    </message>
+    <message>
+        <source>Antenna Position</source>
+        <translation>Antenne</translation>
+    </message>
+    <message>
+        <source>Write Power</source>
+        <translation>Schreibleistung</translation>
+    </message>
+    <message>
+        <source>Read Power</source>
+        <translation>Leseleistung</translation>
+    </message>
+    <message>
+        <source>Secondary Write Power</source>
+        <translation>Zweite Schreibleistung</translation>
+    </message>
+    <message>
+        <source>Secondary Read Power</source>
+        <translation>Zweite Leseleistung</translation>
+    </message>
+    <message>
+        <source>Maximum Label Power</source>
+        <translation>Höchstleistung des Etiketts</translation>
+    </message>
+    <message>
+        <source>Print-Encode-Print</source>
+        <translation>Drucken-Kodieren-Drucken</translation>
+    </message>
+    <message>
+        <source>The system starts the print job, pauses for encoding the RFID chip, and then continues printing.</source>
+        <translation>Der Druck beginnt, hält zum Kodieren des RFID-Chips an und geht dann weiter.</translation>
+    </message>
+    <message>
+        <source>Encode-Print</source>
+        <translation>Kodieren-Drucken</translation>
+    </message>
+    <message>
+        <source>The system encodes the RFID chip, then starts the print job.</source>
+        <translation>Der RFID-Chip wird kodiert, dann beginnt der Druck.</translation>
+    </message>
+    <message>
+        <source>Are you sure?</source>
+        <translation>Sind Sie sicher?</translation>
+    </message>
+    <message>
+        <source>RFID Calibration</source>
+        <translation>RFID-Kalibrierung</translation>
+    </message>
+    <message>
+        <source>Calibrates the RFID transmission power and selects the optimal antenna for reliable tag encoding.</source>
+        <translation>Kalibriert die RFID-Sendeleistung und wählt die beste Antenne für zuverlässiges Kodieren.</translation>
+    </message>
+    <message>
+        <source>Retry Settings</source>
+        <translation>Wiederholungen</translation>
+    </message>
+    <message>
+        <source>Specifies number of retries, when to retry or release and marking bad RFID tags when write errors occur.</source>
+        <translation>Anzahl der Wiederholungen, Verhalten danach und Markierung fehlerhafter RFID-Chips.</translation>
+    </message>
+    <message>
+        <source>View</source>
+        <translation>Anzeigen</translation>
+    </message>
+    <message>
+        <source>Shows values for target RFID label in EPC, TID, User Memory, and RSSI values.</source>
+        <translation>Zeigt EPC, TID, Benutzerspeicher und RSSI des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Tag Type</source>
+        <translation>Chiptyp</translation>
+    </message>
+    <message>
+        <source>Specifies the type of RFID label being used, Off-Metal (standard) or On-Metal.</source>
+        <translation>Typ der RFID-Etiketten: nicht für Metall (Standard) oder für Metall.</translation>
+    </message>
+    <message>
+        <source>Encoding Action</source>
+        <translation>Kodierablauf</translation>
+    </message>
+    <message>
+        <source>Specifies the encoding actions.</source>
+        <translation>Legt fest, wann kodiert wird.</translation>
+    </message>
+    <message>
+        <source>Antenna and Power Settings</source>
+        <translation>Antenne und Leistung</translation>
+    </message>
+    <message>
+        <source>Specifies the antenna(s) to use for encoding and the radio frequency power level used to write and read the target RFID label.</source>
+        <translation>Antennen zum Kodieren und Sendeleistung zum Schreiben und Lesen der RFID-Etiketten.</translation>
+    </message>
+    <message>
+        <source>Log Settings</source>
+        <translation>Protokoll</translation>
+    </message>
+    <message>
+        <source>Specifies RFID data to record and shows counters.</source>
+        <translation>Aufgezeichnete RFID-Daten und Zähler.</translation>
+    </message>
+    <message>
+        <source>Manual RFID Override</source>
+        <translation>RFID von Hand einstellen</translation>
+    </message>
+    <message>
+        <source>Allows user to enter a fully manual mode with manual RFID label.</source>
+        <translation>RFID für manuelle Etiketten ganz von Hand einstellen.</translation>
+    </message>
+    <message>
+        <source>Reset RFID Settings</source>
+        <translation>RFID-Einstellungen zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Reset RFID Settings back to default values specified by Talvo.</source>
+        <translation>Setzt die RFID-Einstellungen auf die Standardwerte von Talvo zurück.</translation>
+    </message>
+    <message>
+        <source>Specifies primary antenna for encoding the target RFID label.</source>
+        <translation>Erste Antenne zum Kodieren des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Specifies radio frequency power level used to read the target RFID label.</source>
+        <translation>Sendeleistung zum Lesen des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Specifies radio frequency power level used to write to the chip in the target RFID label.</source>
+        <translation>Sendeleistung zum Beschreiben des Chips im RFID-Etikett.</translation>
+    </message>
+    <message>
+        <source>Set the distance from the leading edge of the label to inlay.</source>
+        <translation>Abstand von der Vorderkante des Etiketts zum Chip.</translation>
+    </message>
+    <message>
+        <source>Secondary Antenna Position</source>
+        <translation>Zweite Antenne</translation>
+    </message>
+    <message>
+        <source>Specifies secondary antenna for encoding the target RFID label.</source>
+        <translation>Zweite Antenne zum Kodieren des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Specifies secondary radio frequency power level used to read the target RFID label.</source>
+        <translation>Sendeleistung der zweiten Antenne zum Lesen des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Specifies secondary radio frequency power level used to write to the chip in the target RFID label.</source>
+        <translation>Sendeleistung der zweiten Antenne zum Beschreiben des Chips.</translation>
+    </message>
+    <message>
+        <source>Set the distance from the leading edge of the label to inlay for secondary antenna.</source>
+        <translation>Abstand von der Vorderkante des Etiketts zum Chip für die zweite Antenne.</translation>
+    </message>
+    <message>
+        <source>Specifies maximum radio frequency power level used to write and read the target RFID label.</source>
+        <translation>Höchste Sendeleistung zum Schreiben und Lesen des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Retry Mode</source>
+        <translation>Nach der letzten Wiederholung</translation>
+    </message>
+    <message>
+        <source>Retries</source>
+        <translation>Wiederholungen</translation>
+    </message>
+    <message>
+        <source>Mark Bad Tags</source>
+        <translation>Fehlerhafte Chips markieren</translation>
+    </message>
+    <message>
+        <source>Verify EPC and User Data</source>
+        <translation>EPC und Benutzerdaten prüfen</translation>
+    </message>
+    <message>
+        <source>Verify EPC and User data after writing and before printing.</source>
+        <translation>Prüft EPC und Benutzerdaten nach dem Schreiben und vor dem Druck.</translation>
+    </message>
+    <message>
+        <source>Data To Record</source>
+        <translation>Aufzuzeichnende Daten</translation>
+    </message>
+    <message>
+        <source>Counters</source>
+        <translation>Zähler</translation>
+    </message>
+    <message>
+        <source>USER</source>
+        <translation>USER</translation>
+    </message>
+    <message>
+        <source>PC</source>
+        <translation>PC</translation>
+    </message>
+    <message>
+        <source>RSSI</source>
+        <translation>RSSI</translation>
+    </message>
+    <message>
+        <source>Manual RFID Override Failure</source>
+        <translation>RFID-Einstellung fehlgeschlagen</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Try Again</source>
+        <translation>Erneut versuchen</translation>
+    </message>
+    <message>
+        <source>Read and Write Power</source>
+        <translation>Lese- und Schreibleistung</translation>
+    </message>
+    <message>
+        <source>Manual RFID Override Success</source>
+        <translation>RFID-Einstellung erfolgreich</translation>
+    </message>
+    <message>
+        <source>Suggest to change Read Power to </source>
+        <translation>Vorschlag für die Leseleistung: </translation>
+    </message>
+    <message>
+        <source>Suggest to change Write Power to </source>
+        <translation>Vorschlag für die Schreibleistung: </translation>
+    </message>
+    <message>
+        <source>Suggest to adjust tag offset.</source>
+        <translation>Vorschlag: Chipversatz anpassen.</translation>
+    </message>
+    <message>
+        <source>
+
+Press try again and adjust tag offset for manual label setup. </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>
+
+Press try again and use suggested read and write power for manual label setup. </source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>If Manual RFID Override Failure error persists, contact technical Support.</source>
+        <translation>Wenn der Fehler bestehen bleibt, wenden Sie sich an den technischen Support.</translation>
+    </message>
+    <message>
+        <source>Distance from the leading edge of the target RFID label to the optimal encoding position of the inlay.</source>
+        <translation>Abstand von der Vorderkante des RFID-Etiketts zur besten Stelle für das Kodieren.</translation>
+    </message>
+    <message>
+        <source>Set primary antenna for encoding the target RFID label.</source>
+        <translation>Wählen Sie die Antenne zum Kodieren des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Set read and write power used to read and write to the target RFID label.</source>
+        <translation>Leistung zum Lesen und Schreiben des RFID-Etiketts.</translation>
+    </message>
+    <message>
+        <source>Manual RFID Override successful. Tap &quot;OK&quot; to return to home.</source>
+        <translation>RFID ist eingestellt. Tippen Sie auf „OK“, um zurückzukehren.</translation>
+    </message>
+    <message>
+        <source>Verify</source>
+        <translation>Prüfen</translation>
+    </message>
+    <message>
+        <source>Next</source>
+        <translation>Weiter</translation>
+    </message>
+    <message>
+        <source>Antenna cannot determine target RFID labels.
+
+</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Printhead is open.
+
+Close printhead to proceed.</source>
+        <translation type="unfinished">Der Druckkopf ist offen.
+
+Schließen Sie ihn, um fortzufahren.</translation>
+    </message>
+    <message>
+        <source>Manual RFID Override will remain enabled.
+
+You can fine-tune tag encoding performance at any time via Settings&gt;RFID&gt;Antenna and Power Settings, where you can adjust tag offset, antenna selection, and RFID transmission power.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Less</source>
+        <translation>Weniger</translation>
+    </message>
+    <message>
+        <source>More</source>
+        <translation>Mehr</translation>
+    </message>
+    <message>
+        <source>Enter New Offset (%1 to %2)</source>
+        <translation>Neuer Versatz (%1 bis %2)</translation>
+    </message>
+    <message>
+        <source>Lifetime</source>
+        <translation>Gesamt</translation>
+    </message>
+    <message>
+        <source>Session</source>
+        <translation>Sitzung</translation>
+    </message>
+    <message>
+        <source>Set antenna position, read power and write power for primary antenna and maximum label power. 
+Secondary antenna position, read power and write power are only necessary for some labels, accessibility will be determined by RFID calibration. 
+
+For optimal encoding, use settings set by RFID Calibration. 
+Note that if antenna position is changed, other RFID settings may also need to be changed.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Use the slider to select the antenna used for reading and writing to the target RFID tag. If antenna position is changed, other RFID settings may also need to be changed. 
+
+For optimal encoding, use settings set by RFID Calibration.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Disable RFID</source>
+        <translation>RFID deaktivieren</translation>
+    </message>
+    <message>
+        <source>By disabling RFID, you will no longer be able to encode and print RFID labels.</source>
+        <translation>Ohne RFID können Sie keine RFID-Etiketten mehr kodieren und drucken.</translation>
+    </message>
+    <message>
+        <source>RFID Settings</source>
+        <translation>RFID-Einstellungen</translation>
+    </message>
+    <message>
+        <source>Use the slider to adjust the power level used to write to the target RFID tag.
+
+For optimal encoding, use settings set by RFID Calibration.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Use the slider to adjust the power level used to read the target RFID tag.
+
+For optimal encoding, use settings set by RFID Calibration.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Use the slider to adjust the maximum power level used to read and write to the target RFID tag.
+Read and write power will not exceed this value.
+
+For optimal encoding, use settings set by RFID Calibration.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Tag offset is used to set the distance from the leading edge of the label to the position where data writing to the inlay begins. Use the arrows to adjust the offset.</source>
+        <translation>Der Chipversatz ist der Abstand von der Vorderkante des Etiketts zu der Stelle, an der das Beschreiben des Chips beginnt. Stellen Sie ihn mit den Pfeilen ein.</translation>
     </message>
 </context>
 <context>
@@ -2805,6 +3413,36 @@ Endlosetikett, 4 Zoll breit und 24 Zoll lang.</translation>
     <message>
         <source>Label Taken Sensor</source>
         <translation>Entnahmesensor</translation>
+    </message>
+    <message>
+        <source>By enabling Manual Override mode, you will be in full control with changing tag offset, antenna selection and RFID transmission power for reliable tag encoding.</source>
+        <translation>Sie stellen dann Chipversatz, Antenne und RFID-Sendeleistung für zuverlässiges Kodieren ganz von Hand ein.</translation>
+    </message>
+    <message>
+        <source>Resetting these values will undo any changes you have made and set RFID Settings back to Talvo default values.</source>
+        <translation>Alle Ihre Änderungen gehen verloren, und die RFID-Einstellungen erhalten wieder die Standardwerte von Talvo.</translation>
+    </message>
+    <message>
+        <source>By disabling, EPC and User data will no longer be verified after writing and before printing.
+
+This action is not recommended.</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Open printhead and make sure ribbon and label roll are loaded. Move labels so sensor is under label and label edge is positioned on top of the print roller. Close printhead and tap &quot;Next&quot; to continue.</source>
+        <translation>Öffnen Sie den Druckkopf und prüfen Sie, ob Farbband und Etikettenrolle eingelegt sind. Legen Sie die Etiketten so, dass der Sensor unter einem Etikett und die Etikettenkante auf der Druckwalze liegt. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
+    </message>
+    <message>
+        <source>Calibration is complete. Tap &quot;Done&quot; to return home.</source>
+        <translation>Die Kalibrierung ist abgeschlossen. Tippen Sie auf „Fertig“, um zur Startseite zurückzukehren.</translation>
+    </message>
+    <message>
+        <source>Done</source>
+        <translation>Fertig</translation>
+    </message>
+    <message>
+        <source>Next</source>
+        <translation>Weiter</translation>
     </message>
 </context>
 <context>

@@ -18,7 +18,7 @@ KCDynamicAppSecondPage {
     property real yOffset: 0
     readonly property real steps: SettingsSettings.offsetToMils(yOffset) / milsPerStep
     property real positionAdjustmentBarOffset: 0
-    readonly property real adjustmentBarBaseY: KCStyle.getOptimumSize(120, 223) + PrinterAccessoryModeSettings.getAdjustmentBarOffset()
+    property real adjustmentBarBaseY: KCStyle.getOptimumSize(120, 223) + PrinterAccessoryModeSettings.getAdjustmentBarOffset()
 
     property alias numOfLabels: editor.numOfLabels
     property alias labelHeight: editor.labelHeight

@@ -1,0 +1,169 @@
+pragma ComponentBehavior: Bound
+import QtQuick
+import KCControls
+import KCSupport
+import Settings
+
+/// One memory of the tag: its data, the password that guards it, and what can be done to it.
+Item {
+    id: root
+
+    property int memoryBank: 0
+    readonly property bool holdsAccessPassword: memoryBank === DiagnosticsSettings.memoryAccessPassword
+    readonly property bool holdsIdentifier: memoryBank === DiagnosticsSettings.memoryBankTagId
+    readonly property var actions: DiagnosticsSettings.actions.filter(({verb}) =>
+        verb === "KillTag" ? memoryBank === DiagnosticsSettings.memoryKillPassword : verb === "Read" || !holdsIdentifier)
+    /// What the user is asked about. It holds also when the tag is read meanwhile.
+    property var asked: ({ action: 0, bank: DiagnosticsSettings.invalidMemoryBank, data: "" })
+
+    /// The user wants to type the data of a memory.
+    signal editAsked(int bank)
+
+    function readMemoryBank() {
+        KQRfidInterface.rfidReadTagID();
+        if (holdsIdentifier)
+            return;
+        if (!holdsAccessPassword)
+            KQRfidInterface["rfidRead" + DiagnosticsSettings.banks[memoryBank].name]();
+        KQRfidInterface.rfidReadAccessPassword();
+    }
+
+    function start(verb) {
+        if (verb === "Read") {
+            readMemoryBank();
+            return;
+        }
+        asked = {
+            action: DiagnosticsSettings.actions.findIndex(action => action.verb === verb),
+            bank: memoryBank,
+            data: KQRfidInterface[DiagnosticsSettings.banks[memoryBank].data]
+        };
+        question.ask();
+    }
+
+    function run({action, bank, data}) {
+        const {verb} = DiagnosticsSettings.actions[action];
+        const memory = DiagnosticsSettings.banks[bank];
+        if (verb === "KillTag") {
+            KQRfidInterface.rfidKillTag();
+            return;
+        }
+        if (verb === "Write" && KQRfidInterface[memory.data] !== data)
+            KQRfidInterface[memory.data] = data;
+        KQRfidInterface["rfid" + verb + memory.name]();
+    }
+
+    Text {
+        id: title
+
+        x: KCStyle.largeSpacingSize
+        topPadding: KCStyle.smallSpacingSize
+        text: DiagnosticsSettings.getMemoryBankString(root.memoryBank)
+        textFormat: Text.PlainText
+        color: KCStyle.secondaryDarkBlue
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    RfidDataBox {
+        id: box
+
+        objectName: "data"
+        anchors { top: title.bottom; topMargin: KCStyle.smallSpacingSize; left: parent.left; right: parent.right; leftMargin: KCStyle.largeSpacingSize; rightMargin: KCStyle.largeSpacingSize }
+        visible: !root.holdsAccessPassword
+        height: visible ? Math.max(KCStyle.touchTargetDimensionsMin, DiagnosticsSettings.getMemoryDataHeight(root.memoryBank)) : 0
+        text: DiagnosticsSettings.getMemoryData(root.memoryBank)
+        onClicked: root.editAsked(root.memoryBank)
+        onClear: DiagnosticsSettings.clearMemoryData(root.memoryBank)
+    }
+
+    RfidPassword {
+        id: password
+
+        anchors { top: box.bottom; topMargin: KCStyle.smallSpacingSize; left: box.left }
+        width: (box.width - KCStyle.largeSpacingSize) / 2
+        visible: !root.holdsIdentifier
+        passwordBank: DiagnosticsSettings.memoryAccessPassword
+        passwordName: root.holdsAccessPassword ? DiagnosticsSettings.passwordString : DiagnosticsSettings.accessPasswordString
+        passwordValue: DiagnosticsSettings.getMemoryData(passwordBank)
+        onClicked: root.editAsked(passwordBank)
+        onClear: DiagnosticsSettings.clearMemoryData(passwordBank)
+    }
+
+    Text {
+        id: stateName
+
+        anchors { left: password.visible ? password.right : box.left; leftMargin: password.visible ? KCStyle.largeSpacingSize : 0; verticalCenter: password.verticalCenter }
+        width: Math.min(implicitWidth, password.width / 2)
+        text: qsTranslate("RfidDiagnostics", "Rfid Encoder State: ") + KQLanguageSupport.retranslate
+        textFormat: Text.PlainText
+        wrapMode: Text.WordWrap
+        color: KCStyle.mainTextBlack
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontSmallPixelSize }
+    }
+
+    Rectangle {
+        anchors { left: stateName.right; leftMargin: KCStyle.normalSpacingSize; right: box.right; top: password.top; bottom: password.bottom }
+        radius: KCStyle.popupItemRadius
+        border { width: 1; color: KCStyle.activatedGray }
+
+        Text {
+            objectName: "state"
+            anchors { left: parent.left; leftMargin: KCStyle.smallEditBoxLeftMargin; right: clearState.left; verticalCenter: parent.verticalCenter }
+            height: parent.height - 2
+            text: DiagnosticsSettings.getErrorMessage(KQRfidInterface.rfidEncoderErrorCode)
+            textFormat: Text.PlainText
+            verticalAlignment: Text.AlignVCenter
+            wrapMode: Text.WordWrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: KCStyle.detailTextPixelSize
+            elide: Text.ElideRight
+            color: KQRfidInterface.rfidEncoderErrorCode === 0 ? KCStyle.green : KCStyle.red
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+
+        KCClearButton {
+            id: clearState
+
+            objectName: "clearState"
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            onClicked: KQRfidInterface.rfidEncoderErrorCode = DiagnosticsSettings.rfidErrorCodeCleared
+        }
+    }
+
+    Grid {
+        id: buttons
+
+        anchors { left: box.left; right: box.right; bottom: parent.bottom; bottomMargin: KCStyle.normalSpacingSize }
+        columns: 4
+        spacing: KCStyle.normalSpacingSize
+
+        Repeater {
+            model: root.actions
+
+            KCDynamicButton {
+                required property var modelData
+
+                width: (buttons.width - (buttons.columns - 1) * buttons.spacing) / buttons.columns
+                padding: KCStyle.smallSpacingSize
+                textToDisplay: modelData.text
+                onClicked: root.start(modelData.verb)
+            }
+        }
+    }
+
+    Question {
+        id: question
+
+        readonly property string action: DiagnosticsSettings.actions[root.asked.action].text
+
+        title: action + "-" + DiagnosticsSettings.getMemoryBankString(root.asked.bank)
+        body: DiagnosticsSettings.getConfirmationText(action, root.asked.bank, DiagnosticsSettings.shownData(root.asked.data))
+        buttons: KQMessagePresenter.yesNoButtons()
+        icon: KQMessagePresenter.questionIcon()
+        onAnswered: accepted => {
+            // The page may have been left under the question.
+            if (accepted && root.visible)
+                root.run(root.asked);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+import QtQuick
+import KCControls
+import KCScreens
+import Settings
+
+/// Tests the RFID encoder on the tag that lies at its antenna. The printer gets its antenna back, and
+/// moves again, when the tab is left.
+MenuListSingleLine {
+    id: root
+
+    readonly property string viewMemoryBankPage: "ViewMemoryBank"
+    readonly property string readAndShowPage: "Read & Show"
+    readonly property string readWritePowerPage: "Read & Write Power"
+    readonly property string antennaPage: "Antenna"
+    /// The antenna when the tab was opened. 0: the printer has not told it.
+    property int selectedAntennaBackup: 0
+    readonly property int antenna: KQRfidInterface.rfidAntennaPosition
+
+    function noteAntenna() {
+        if (selectedAntennaBackup === 0)
+            selectedAntennaBackup = antenna;
+    }
+
+    function giveBack() {
+        SettingsSettings.resumePrintOperations();
+        if (selectedAntennaBackup > 0)
+            KQRfidInterface.rfidSetActiveAntennaNumber(selectedAntennaBackup);
+        selectedAntennaBackup = 0;
+    }
+
+    /// False when Back was needed here.
+    function handleBack() {
+        if (subPages.isOpen()) {
+            subPages.back();
+            return false;
+        }
+        close();
+        return true;
+    }
+
+    anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
+    model: DiagnosticsSettings.actionsMenus
+    onSelected: index => subPages.open(index)
+    onAntennaChanged: if (life.isShown) noteAntenna()
+
+    PageLife {
+        id: life
+
+        page: root
+        onIsShownChanged: isShown ? root.noteAntenna() : root.giveBack()
+    }
+
+    SubPages {
+        id: subPages
+
+        function powerPage(button, kind) {
+            return { on: button, name: root.readWritePowerPage, url: Qt.resolvedUrl("RfidReadWritePower.qml"), before: () => RfidEncoderSettings.activePowerSettings = kind };
+        }
+
+        function memoryPage(bank) {
+            return {
+                on: bank, name: root.viewMemoryBankPage, url: Qt.resolvedUrl("RfidViewMemoryBank.qml"),
+                before: () => {
+                    SettingsSettings.suspendPrintOperations();
+                    DiagnosticsSettings.activatedPageType = bank;
+                }
+            };
+        }
+
+        menu: root
+        pages: [
+            { on: DiagnosticsSettings.antennaPosition, name: root.antennaPage, url: Qt.resolvedUrl("RfidViewAntenna.qml") },
+            powerPage(DiagnosticsSettings.readPower, RfidEncoderSettings.rxPower),
+            powerPage(DiagnosticsSettings.writePower, RfidEncoderSettings.txPower),
+            { on: DiagnosticsSettings.readAndShow, name: root.readAndShowPage, url: Qt.resolvedUrl("RfidViewReadAndShow.qml"), before: () => SettingsSettings.resumePrintOperations() },
+            memoryPage(DiagnosticsSettings.memoryBankEPC),
+            memoryPage(DiagnosticsSettings.memoryBankTagId),
+            memoryPage(DiagnosticsSettings.memoryBankUser),
+            memoryPage(DiagnosticsSettings.memoryAccessPassword),
+            memoryPage(DiagnosticsSettings.memoryKillPassword)
+        ]
+    }
+}

@@ -1,0 +1,134 @@
+import QtQuick
+import KCControls
+import KCScreens
+import KCSupport
+import Settings
+
+/// Feeds some labels, reads their tags and shows what it has found. A run goes on when the page is left.
+MenuListSingleLine {
+    id: root
+
+    readonly property int readAndShowNumOfRecords: KQRfidReadShowInterface.readAndShowNumOfRecords
+    /// Play was touched since the page was shown.
+    property bool playButtonClicked: false
+    /// From Play until the printer has neither the run nor its job. What has failed by then is the run.
+    property bool ownsJob: false
+    readonly property bool isBusy: KQRfidReadShowInterface.rfidReadAndShowInProgress || KQRfidReadShowInterface.hasPendingJob
+    readonly property bool hasFailed: ownsJob && KQRfidReadShowInterface.printJobInError
+
+    function allowReadAndShow() {
+        return KQRfidReadShowInterface.rfidReadAndShowInProgress || !KQGeneralInterface.fatalError && !KQRfidReadShowInterface.hasPendingJob;
+    }
+
+    function getPlayButtonImage() {
+        return !allowReadAndShow() ? "disabledplay.png" : playButton.drawnPressed ? "pressedplay.png" : "play.png";
+    }
+
+    function play() {
+        playButtonClicked = true;
+        KQRfidReadShowInterface.rfidReadAndShowInProgress = true;
+        ownsJob = isBusy;
+    }
+
+    /// False when Back was needed here.
+    function handleBack() {
+        if (subPages.isOpen()) {
+            subPages.back();
+            return false;
+        }
+        close();
+        return true;
+    }
+
+    headerText: DiagnosticsSettings.readAndShowString
+    model: DiagnosticsSettings.readAndShowMenu
+    onSelected: index => {
+        if (index !== DiagnosticsSettings.readAndShowNumOfLabels) {
+            subPages.open(index);
+            return;
+        }
+        keypad.setInputText(KQRfidReadShowInterface.readAndShowNumLabels);
+        keypad.visible = true;
+    }
+    onIsBusyChanged: if (!isBusy) ownsJob = false
+    onHasFailedChanged: if (hasFailed) KQRfidReadShowInterface.cancelPrintJob()
+    onReadAndShowNumOfRecordsChanged: {
+        if (playButtonClicked && readAndShowNumOfRecords > 0)
+            subPages.open(DiagnosticsSettings.readAndShowLastReadData);
+    }
+
+    // Not by pageHidden(): that does not come when the page lay under a password that nobody gave.
+    PageLife {
+        page: root
+        onIsShownChanged: {
+            KQRfidInterface.rfidEncodingInDiagnosticsMode = isShown;
+            if (isShown)
+                root.playButtonClicked = false;
+            else
+                KQRfidReadShowInterface.resetOriginalPrintStyle();
+        }
+    }
+
+    SubPages {
+        id: subPages
+
+        menu: root
+        pages: [
+            { on: DiagnosticsSettings.readAndShowDataToRead, name: "DataToReadPage", url: Qt.resolvedUrl("RfidDataToReadAndShow.qml") },
+            { on: DiagnosticsSettings.readAndShowLastReadData, name: "LastReadDataPage", url: Qt.resolvedUrl("RfidShowTheLastRead.qml") }
+        ]
+    }
+
+    KCTouchTarget {
+        id: playButton
+
+        objectName: "play"
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; bottom: parent.bottom; bottomMargin: KCStyle.smallSpacingSize }
+        width: KCStyle.getOptimumSize(90, 108)
+        height: KCStyle.getOptimumSize(90, 128)
+        enabled: root.allowReadAndShow()
+        background: null
+        onClicked: root.play()
+
+        Image {
+            anchors.centerIn: parent
+            sourceSize { width: playButton.width; height: playButton.height }
+            fillMode: Image.PreserveAspectFit
+            source: SettingsSettings.path + root.getPlayButtonImage()
+        }
+    }
+
+    Text {
+        objectName: "refusal"
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: playButton.left; rightMargin: KCStyle.smallSpacingSize; verticalCenter: playButton.verticalCenter }
+        visible: !root.allowReadAndShow()
+        text: (KQRfidReadShowInterface.hasPendingJob ? qsTranslate("RfidDiagnostics", "Job(s) in the queue. Complete / cancel them to continue.")
+                                                     : qsTranslate("RfidDiagnostics", "Printer at error! Cannot 'Read & Show' the labels.")) + KQLanguageSupport.retranslate
+        textFormat: Text.PlainText
+        wrapMode: Text.WordWrap
+        color: KCStyle.red
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    CalibrationInProgress {
+        objectName: "busy"
+        visible: KQRfidReadShowInterface.rfidReadAndShowInProgress && KQRfidInterface.rfidTxPowerCalibrationState !== KQRfidInterface.calibrationStateInProgress()
+        text: qsTranslate("RfidDiagnostics", "Reading Rfid Tags") + KQLanguageSupport.retranslate
+    }
+
+    KCDynamicVirtualKeyboard {
+        id: keypad
+
+        function canAcceptUserInput(value) {
+            return isInputValid(value) && Number(value) > 0;
+        }
+
+        objectName: "keypad"
+        labelText: DiagnosticsSettings.readAndShowNumOfLabelsString
+        inputMethodHints: Qt.ImhDigitsOnly
+        maxCharactersAllowed: 3
+        currentTextValid: canAcceptUserInput(inputText)
+        enterKeyAction: canAcceptUserInput(enteredInputText)
+        onSearch: value => KQRfidReadShowInterface.readAndShowNumLabels = Number(value)
+    }
+}

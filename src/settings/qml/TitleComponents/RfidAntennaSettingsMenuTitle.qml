@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Antenna and Power Settings") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: RfidEncoderSettings.antennaPositionString
+}

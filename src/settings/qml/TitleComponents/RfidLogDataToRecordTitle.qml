@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Data To Record") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Mark Bad Tags") + KQLanguageSupport.retranslate
+}

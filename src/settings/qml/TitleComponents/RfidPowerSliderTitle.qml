@@ -1,0 +1,6 @@
+import Settings
+
+PageTitle {
+    text: RfidEncoderSettings.getPowerSettingsTitle()
+    icon: RfidEncoderSettings.getPowerSettingsIcon()
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Retry Mode") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Retry Settings") + KQLanguageSupport.retranslate
+}

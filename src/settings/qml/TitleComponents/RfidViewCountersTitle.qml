@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "Counters") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,5 @@
+import Settings
+
+PageTitle {
+    text: qsTranslate("RfidSettings", "View") + KQLanguageSupport.retranslate
+}

@@ -1,0 +1,208 @@
+import QtQuick
+import QtTest
+import KCSupport
+import Settings
+import "../support"
+
+TestScreen {
+    id: screen
+
+    PageTest {
+        name: "RfidDiagnostics"
+
+        readonly property string encoder: "FirmwareDriver/RfidEncoderOperations/"
+        readonly property string suspend: "FirmwareDriver/TrackOperation/RequestMotionSuspension"
+        readonly property string job: "FirmwareDriver/PrintOperations/HasProcessingJob"
+        readonly property string jobError: "FirmwareDriver/Error/PrintJobError"
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.rfidEncoderSupport, KCFeatures.haldenMediaSupport];
+            KQRfidInterface.rfidAntennaPosition = 3;
+        }
+
+        function open() {
+            const view = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidView.qml"), screen);
+            waitForRendering(view);
+            return view;
+        }
+
+        function openBank(view, bank) {
+            view.selected(bank);
+            const page = view.dynamicItem(view.viewMemoryBankPage);
+            waitForRendering(page);
+            return page;
+        }
+
+        function test_printerIsGivenBack_data() {
+            return ["handleBack", "handleHome", "forget", "destroy"].map(way => ({ tag: way, way: way }));
+        }
+
+        function test_printerIsGivenBack(row) {
+            const view = open();
+            touchText(view, "Antenna Position");
+            touchText(view, "Bottom");
+            compare(view.handleBack(), false);
+            compare(KQRfidInterface.rfidAntennaPosition, 2);
+            openBank(view, DiagnosticsSettings.memoryBankEPC);
+            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["true", true]);
+            if (row.way === "handleBack") {
+                compare(view.handleBack(), false);
+                compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["true", false]);
+            }
+            view[row.way]();
+            tryCompare(KQRfidInterface, "rfidAntennaPosition", 3);
+            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["false", false]);
+        }
+
+        function test_lateAntennaIsGivenBack() {
+            KQRfidInterface.rfidAntennaPosition = 0;
+            const view = open();
+            Printer.set(encoder + "RfidEncoderPrimaryAntennaNumber", 4);
+            RfidEncoderSettings.setAntennaNumber(RfidEncoderSettings.rfidAntennaTop);
+            view.handleHome();
+            compare(KQRfidInterface.rfidAntennaPosition, 4);
+        }
+
+        function test_everyActionHasItsCommand_data() {
+            const rows = [];
+            for (const bank in DiagnosticsSettings.banks)
+                for (const action of DiagnosticsSettings.actions)
+                    rows.push({ tag: DiagnosticsSettings.banks[bank].name + ", " + action.verb, bank: Number(bank), action: action });
+            return rows;
+        }
+
+        function test_everyActionHasItsCommand(row) {
+            const page = openBank(open(), row.bank);
+            const button = findText(page, row.action.text);
+            const {memoryBankTagId, memoryKillPassword} = DiagnosticsSettings;
+            compare(button !== null, row.action.verb === "Read" || (row.action.verb === "KillTag" ? row.bank === memoryKillPassword : row.bank !== memoryBankTagId));
+            if (!button)
+                return;
+            touchText(page, row.action.text);
+            if (row.action.verb === "Read") {
+                compare(Printer.get(encoder + "TriggerUhfTidRead"), "true");
+                return;
+            }
+            verify(KQMessagePresenter.message !== "");
+            answer("Yes");
+            const commands = {
+                [DiagnosticsSettings.memoryBankEPC]: ["EPCWrite", "LockEpc", "UnlockEpc", "PermLockEpc", "PermWriteEpc"],
+                [DiagnosticsSettings.memoryBankUser]: ["UserMemoryWrite", "LockMem", "UnlockMem", "PermLockMem", "PermWriteMem"],
+                [DiagnosticsSettings.memoryAccessPassword]: ["AccessPwdWrite", "LockAccess", "UnlockAccess", "PermLockAccess", "PermWriteAccess"],
+                [DiagnosticsSettings.memoryKillPassword]: ["KillPwdWrite", "LockKill", "UnlockKill", "PermLockKill", "PermWriteKill", "KillTag"]
+            };
+            const command = commands[row.bank][["Write", "Lock", "Unlock", "Permalock", "Permawrite", "KillTag"].indexOf(row.action.verb)];
+            compare(Printer.get(encoder + "TriggerUhf" + command), "true");
+        }
+
+        function test_tagIsKilledOnlyAfterYes() {
+            const page = openBank(open(), DiagnosticsSettings.memoryKillPassword);
+            const button = findText(page, "Kill Tag");
+            waitForItemPolished(button.parent.parent);
+            mouseClick(button);
+            mouseClick(button);
+            compare(KQMessagePresenter.message, "This will permanently disable the tag. Are you sure you want to kill the tag?");
+            answer("No");
+            verify(!KQMessagePresenter.activeMessage);
+            compare(Printer.get(encoder + "TriggerUhfKillTag"), undefined);
+            // The page goes under the question.
+            mouseClick(button);
+            page.close();
+            answer("Yes");
+            compare(Printer.get(encoder + "TriggerUhfKillTag"), undefined);
+        }
+
+        function test_writeSendsWhatWasAsked() {
+            KQRfidInterface.rfidEPCData = "ABCD";
+            const page = openBank(open(), DiagnosticsSettings.memoryBankEPC);
+            touchText(page, "Write");
+            compare(KQMessagePresenter.message, "\"Write\" data: \"ABCD\" to the memory: \"Electronic Product Code (EPC)\"?");
+            // A late answer to "Read".
+            Printer.set(encoder + "UhfEPCReadWriteData", "0000");
+            answer("Yes");
+            compare(Printer.get(encoder + "UhfEPCReadWriteData"), "ABCD");
+        }
+
+        function test_keypadTakesWhatFits_data() {
+            const {memoryBankEPC, memoryBankTagId, memoryAccessPassword} = DiagnosticsSettings;
+            return [
+                { tag: "EPC", bank: memoryBankEPC, text: "a1B2", value: "rfidEPCData", stored: "a1B2" },
+                { tag: "odd EPC", bank: memoryBankEPC, text: "a1B", value: "rfidEPCData", stored: "00", reason: "Odd number of digits" },
+                { tag: "no digit", bank: memoryBankEPC, text: "12G4", value: "rfidEPCData", stored: "00", reason: "Only 0-9, a-f, A-F" },
+                { tag: "odd password", bank: memoryAccessPassword, text: "123", value: "rfidAccessPwdData", stored: "123" },
+                { tag: "long password", bank: memoryAccessPassword, text: "123456789", value: "rfidAccessPwdData", stored: "12345678" },
+                { tag: "identifier", bank: memoryBankTagId, text: "12", value: "rfidTIDData", stored: "00", reason: "Nothing entered" }
+            ];
+        }
+
+        function test_keypadTakesWhatFits(row) {
+            KQRfidInterface[row.value] = "00";
+            const page = openBank(open(), row.bank);
+            const keypad = findChild(page, "keypad");
+            mouseClick(findChild(page, row.bank === DiagnosticsSettings.memoryAccessPassword ? "password" : "data"), 30, 20);
+            verify(keypad.visible);
+            keypad.setInputText(row.text);
+            if (row.reason)
+                compare(keypad.enterOffReason, row.reason);
+            keypad.enter();
+            compare([KQRfidInterface[row.value], keypad.visible], [row.stored, row.reason !== undefined]);
+            keypad.close();
+        }
+
+        function test_stateIsCleared() {
+            const page = openBank(open(), DiagnosticsSettings.memoryBankTagId);
+            Printer.set(encoder + "RfidEncoderErrorCode", 32);
+            const state = findChild(page, "state");
+            verify(state.text !== "");
+            mouseClick(findChild(page, "clearState"));
+            compare(state.text, "");
+        }
+
+        function test_readTagsAreShown() {
+            const view = open();
+            view.selected(DiagnosticsSettings.readAndShow);
+            const page = view.dynamicItem(view.readAndShowPage);
+            waitForRendering(page);
+            verify(KQRfidInterface.rfidEncodingInDiagnosticsMode);
+            KQRfidReadShowInterface.readAndShowNumOfRecords = 0;
+            mouseClick(findChild(page, "play"));
+            verify(KQRfidReadShowInterface.rfidReadAndShowInProgress && findChild(page, "busy").visible);
+            KQRfidReadShowInterface.readAndShowNumOfRecords = 999;
+            KQRfidReadShowInterface.rfidReadAndShowInProgress = false;
+            verify(page.dynamicItemVisible("LastReadDataPage"));
+            compare(view.handleBack(), false);
+            verify(page.visible && !page.dynamicItemVisible("LastReadDataPage"));
+            KQRfidReadShowInterface.readAndShowNumOfRecords = 0;
+        }
+
+        function test_onlyOwnFailureIsCancelled_data() {
+            return [
+                { tag: "own job", play: true, cancelled: "true" },
+                { tag: "own job, run ended before", play: true, ended: true, cancelled: "true" },
+                { tag: "another job", cancelled: undefined },
+                { tag: "a later job", play: true, ended: true, gone: true, cancelled: undefined }
+            ];
+        }
+
+        function test_onlyOwnFailureIsCancelled(row) {
+            const page = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidViewReadAndShow.qml"), screen);
+            waitForRendering(page);
+            if (row.play)
+                mouseClick(findChild(page, "play"));
+            Printer.set(job, true);
+            if (row.ended)
+                KQRfidReadShowInterface.rfidReadAndShowInProgress = false;
+            if (row.gone)
+                Printer.set(job, false);
+            Printer.set(jobError, true);
+            compare(Printer.get("FirmwareDriver/PrintOperations/CancelPrinting"), row.cancelled);
+        }
+
+        function test_playIsRefused() {
+            const page = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidViewReadAndShow.qml"), screen);
+            verify(!findChild(page, "refusal").visible);
+            Printer.set(job, true);
+            verify(findChild(page, "refusal").visible && !findChild(page, "play").enabled);
+        }
+    }
+}
