@@ -66,14 +66,16 @@ void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
                                                 *manager));
 
         const auto flag = OwnProperty(manager, question.flag);
-        const auto tell = [report, labels = JobLabels(manager, client),
-                           question](const std::shared_ptr<Property> &changed) {
+        // The manager keeps the flag, so the flag must not keep the manager.
+        const auto tell = [report, question, weakManager = std::weak_ptr(manager),
+                           weakClient = std::weak_ptr(client)](const auto &changed) {
             const bool isHeld = std::static_pointer_cast<BoolProperty>(changed)->GetValue();
+            std::vector<std::string> labels;
+            if (question.namesLabels)
+                labels = JobLabels(weakManager.lock(), weakClient.lock()).Names();
             report->SetValue(
-                !isHeld ? ErrorFormatter::ErrorInactive
-                        : ErrorFormatter::FormatErrorForProperty(
-                              ErrorFormatter::ErrorActive,
-                              question.namesLabels ? labels.Names() : std::vector<std::string>()));
+                isHeld ? ErrorFormatter::FormatErrorForProperty(ErrorFormatter::ErrorActive, labels)
+                       : ErrorFormatter::ErrorInactive);
         };
         flag->AddCallback(tell);
         report->AddCallback([yes = OwnProperty(manager, question.yes),
@@ -84,6 +86,6 @@ void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
             else if (answer == ErrorFormatter::No)
                 no->SetValue(true);
         });
-        tell(flag);
+        tell(std::shared_ptr<Property>(flag));
     }
 }

@@ -99,7 +99,7 @@ PrintPage {
 
             KCIcon {
                 anchors.centerIn: parent
-                visible: picture.source.toString() === ""
+                visible: picture.source == ""
                 size: 2 * KCStyle.iconDimensionsMin
                 file: KCStyle.documentIcon
                 color: KCStyle.activatedGray

@@ -12,7 +12,7 @@ Item {
     readonly property LabelImage back: front === one ? two : one
 
     function settle() {
-        if (back.status === Image.Loading || back.source.toString() !== source.toString())
+        if (back.status === Image.Loading || String(back.source) !== String(source))
             return;
         front = back;
         back.source = "";
@@ -20,12 +20,9 @@ Item {
 
     component LabelImage: Image {
         anchors { fill: parent; margins: 1 }
-        visible: root.front === this
         fillMode: Image.PreserveAspectFit
         asynchronous: true
         cache: false
-        sourceSize { width: root.width; height: root.height }
-        onStatusChanged: if (root.front !== this) root.settle()
     }
 
     onSourceChanged: {
@@ -42,6 +39,19 @@ Item {
         border { width: 1; color: KCStyle.lightGray }
     }
 
-    LabelImage { id: one }
-    LabelImage { id: two }
+    LabelImage {
+        id: one
+
+        visible: root.front === one
+        sourceSize { width: root.width; height: root.height }
+        onStatusChanged: if (root.front !== one) root.settle()
+    }
+
+    LabelImage {
+        id: two
+
+        visible: root.front === two
+        sourceSize { width: root.width; height: root.height }
+        onStatusChanged: if (root.front !== two) root.settle()
+    }
 }

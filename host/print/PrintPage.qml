@@ -18,7 +18,7 @@ KCPage {
 
         page: root
         leftModel: ["qrc:/KCScreens/ScreenTitle.qml"]
-        rightModel: root.buttonPicture.toString() === "" ? [] : [Qt.resolvedUrl("TitleButton.qml")]
+        rightModel: root.buttonPicture == "" ? [] : [Qt.resolvedUrl("TitleButton.qml")]
     }
 
     Item {

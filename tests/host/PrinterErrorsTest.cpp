@@ -98,7 +98,7 @@ private slots:
         // The printer's errors are more urgent.
         isHeld->SetValue(true);
         QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
-        QVERIFY(presenter->GetMessage().startsWith("The job needs LABEL-3X2."));
+        QVERIFY(presenter->GetUserMessage().startsWith("The job needs LABEL-3X2."));
         QVERIFY(printer.Play("open-head"));
         QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
         QVERIFY(printer.Play("close-head"));

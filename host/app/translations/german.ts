@@ -2095,13 +2095,17 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>&quot;%1&quot; will be permanently locked.
 
 Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ wird für immer gesperrt.
+
+Speicher „%1“ wirklich sperren („%2“)?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; will be permanently writable.
 
 Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
-        <translation type="unfinished"></translation>
+        <translation>„%1“ bleibt für immer beschreibbar.
+
+Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>This will permanently disable the tag. Are you sure you want to kill the tag?</source>
@@ -2661,13 +2665,17 @@ Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
         <source>
 
 Press try again and adjust tag offset for manual label setup. </source>
-        <translation type="unfinished"></translation>
+        <translation>
+
+Versuchen Sie es mit einem anderen Chipversatz erneut. </translation>
     </message>
     <message>
         <source>
 
 Press try again and use suggested read and write power for manual label setup. </source>
-        <translation type="unfinished"></translation>
+        <translation>
+
+Versuchen Sie es mit der vorgeschlagenen Leistung erneut. </translation>
     </message>
     <message>
         <source>If Manual RFID Override Failure error persists, contact technical Support.</source>
@@ -2701,13 +2709,15 @@ Press try again and use suggested read and write power for manual label setup. <
         <source>Antenna cannot determine target RFID labels.
 
 </source>
-        <translation type="unfinished"></translation>
+        <translation>Die Antenne erkennt die RFID-Etiketten nicht.
+
+</translation>
     </message>
     <message>
         <source>Printhead is open.
 
 Close printhead to proceed.</source>
-        <translation type="unfinished">Der Druckkopf ist offen.
+        <translation>Der Druckkopf ist offen.
 
 Schließen Sie ihn, um fortzufahren.</translation>
     </message>
@@ -2715,7 +2725,9 @@ Schließen Sie ihn, um fortzufahren.</translation>
         <source>Manual RFID Override will remain enabled.
 
 You can fine-tune tag encoding performance at any time via Settings&gt;RFID&gt;Antenna and Power Settings, where you can adjust tag offset, antenna selection, and RFID transmission power.</source>
-        <translation type="unfinished"></translation>
+        <translation>Die Einstellung von Hand bleibt aktiviert.
+
+Unter Einstellungen &gt; RFID &gt; Antenne und Leistung können Sie Chipversatz, Antenne und Sendeleistung jederzeit anpassen.</translation>
     </message>
     <message>
         <source>Less</source>
@@ -2743,13 +2755,19 @@ Secondary antenna position, read power and write power are only necessary for so
 
 For optimal encoding, use settings set by RFID Calibration. 
 Note that if antenna position is changed, other RFID settings may also need to be changed.</source>
-        <translation type="unfinished"></translation>
+        <translation>Hier stellen Sie Antenne, Lese- und Schreibleistung sowie die Höchstleistung des Etiketts ein.
+Eine zweite Antenne brauchen nur manche Etiketten. Ob es sie gibt, ergibt die RFID-Kalibrierung.
+
+Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.
+Mit einer anderen Antenne müssen eventuell auch andere RFID-Einstellungen geändert werden.</translation>
     </message>
     <message>
         <source>Use the slider to select the antenna used for reading and writing to the target RFID tag. If antenna position is changed, other RFID settings may also need to be changed. 
 
 For optimal encoding, use settings set by RFID Calibration.</source>
-        <translation type="unfinished"></translation>
+        <translation>Wählen Sie die Antenne zum Lesen und Schreiben des RFID-Chips. Mit einer anderen Antenne müssen eventuell auch andere RFID-Einstellungen geändert werden.
+
+Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation>
     </message>
     <message>
         <source>Disable RFID</source>
@@ -2767,20 +2785,27 @@ For optimal encoding, use settings set by RFID Calibration.</source>
         <source>Use the slider to adjust the power level used to write to the target RFID tag.
 
 For optimal encoding, use settings set by RFID Calibration.</source>
-        <translation type="unfinished"></translation>
+        <translation>Stellen Sie die Leistung zum Beschreiben des RFID-Chips ein.
+
+Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation>
     </message>
     <message>
         <source>Use the slider to adjust the power level used to read the target RFID tag.
 
 For optimal encoding, use settings set by RFID Calibration.</source>
-        <translation type="unfinished"></translation>
+        <translation>Stellen Sie die Leistung zum Lesen des RFID-Chips ein.
+
+Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation>
     </message>
     <message>
         <source>Use the slider to adjust the maximum power level used to read and write to the target RFID tag.
 Read and write power will not exceed this value.
 
 For optimal encoding, use settings set by RFID Calibration.</source>
-        <translation type="unfinished"></translation>
+        <translation>Stellen Sie die höchste Leistung zum Lesen und Schreiben des RFID-Chips ein.
+Lese- und Schreibleistung überschreiten diesen Wert nicht.
+
+Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation>
     </message>
     <message>
         <source>Tag offset is used to set the distance from the leading edge of the label to the position where data writing to the inlay begins. Use the arrows to adjust the offset.</source>
@@ -3426,7 +3451,9 @@ Endlosetikett, 4 Zoll breit und 24 Zoll lang.</translation>
         <source>By disabling, EPC and User data will no longer be verified after writing and before printing.
 
 This action is not recommended.</source>
-        <translation type="unfinished"></translation>
+        <translation>EPC und Benutzerdaten werden dann nach dem Schreiben und vor dem Druck nicht mehr geprüft.
+
+Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Open printhead and make sure ribbon and label roll are loaded. Move labels so sensor is under label and label edge is positioned on top of the print roller. Close printhead and tap &quot;Next&quot; to continue.</source>
