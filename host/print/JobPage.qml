@@ -201,13 +201,11 @@ PrintPage {
     KCDynamicVirtualKeyboard {
         id: keyboard
 
-        readonly property int copies: Number(inputText)
-
         objectName: "copies"
         labelText: qsTr("Copies") + KQLanguageSupport.retranslate
         inputMethodHints: Qt.ImhDigitsOnly
         maxCharactersAllowed: 4
-        currentTextValid: copies >= 1
+        currentTextValid: Number(inputText) >= 1
         enterKeyAction: currentTextValid
         onSearch: text => root.setCopies(Number(text))
     }

@@ -1,0 +1,95 @@
+#include "walk/Screen.h"
+
+#include <QCoreApplication>
+#include <QElapsedTimer>
+#include <QEventLoop>
+#include <QGuiApplication>
+#include <QMouseEvent>
+#include <QTimer>
+
+#include <algorithm>
+
+bool Screen::Is(const QObject &item, const char *type) {
+    for (const QMetaObject *meta = item.metaObject(); meta; meta = meta->superClass()) {
+        const QByteArrayView name(meta->className());
+        if (name == type ||
+            (name.startsWith(type) && name.sliced(qstrlen(type)).startsWith("_QML")))
+            return true;
+    }
+    return false;
+}
+
+/// Whether the item hides what lies under it. A dimmed page can neither be read nor touched.
+static bool Hides(const QQuickItem &item) {
+    return Screen::Is(item, "QQuickRectangle") &&
+           item.property("color").value<QColor>().alphaF() > 0.3;
+}
+
+static void Look(QQuickItem &item, QRectF clip, bool scrolls, std::vector<Screen::Seen> &seen) {
+    if (!item.isVisible() || item.opacity() < 0.1)
+        return;
+    const QRectF place = item.mapRectToScene(item.boundingRect());
+    if (item.clip())
+        clip &= place;
+    const QRectF part = place & clip;
+    if (!part.isEmpty()) {
+        if (Hides(item))
+            std::erase_if(seen, [&](const auto &other) {
+                return part.contains(other.place) && !other.item->isAncestorOf(&item);
+            });
+        seen.push_back({&item, part, scrolls});
+    }
+    QList<QQuickItem *> children = item.childItems();
+    std::ranges::stable_sort(children, {}, &QQuickItem::z);
+    for (QQuickItem *child : children)
+        Look(*child, clip, scrolls || Screen::Is(item, "QQuickFlickable"), seen);
+}
+
+std::vector<Screen::Seen> Screen::Look() const {
+    std::vector<Seen> seen;
+    ::Look(*window.contentItem(), QRectF(QPointF(), window.size()), false, seen);
+    return seen;
+}
+
+QString Screen::Text() const {
+    QString text;
+    for (const auto &[item, place, scrolls] : Look())
+        for (const char *name : {"text", "source", "on", "checked", "color"})
+            if (const QVariant value = item->property(name); value.isValid())
+                text += QString("%1 %2 %3\n").arg(value.toString()).arg(place.x()).arg(place.y());
+    return text;
+}
+
+void Screen::Touch(QEvent::Type type, QPointF place, Qt::MouseButtons buttons) {
+    const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+    QMouseEvent event(type, place, window.mapToGlobal(place), button, buttons, {});
+    QCoreApplication::sendEvent(&window, &event);
+}
+
+void Screen::Press(QPointF place) { Touch(QEvent::MouseButtonPress, place, Qt::LeftButton); }
+void Screen::Move(QPointF place) { Touch(QEvent::MouseMove, place, Qt::LeftButton); }
+void Screen::Release(QPointF place) { Touch(QEvent::MouseButtonRelease, place, Qt::NoButton); }
+
+void Screen::Key(int key, const QString &text) {
+    for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+        QKeyEvent event(type, key, Qt::NoModifier, text);
+        QCoreApplication::sendEvent(&window, &event);
+    }
+}
+
+void Screen::Wait(int milliseconds) {
+    QEventLoop loop;
+    QTimer::singleShot(milliseconds, &loop, &QEventLoop::quit);
+    loop.exec();
+}
+
+void Screen::Settle() const {
+    static constexpr int Pause = 30, Longest = 3000;
+    QElapsedTimer timer;
+    timer.start();
+    QString before;
+    for (QString now = Text(); now != before && timer.elapsed() < Longest; now = Text()) {
+        before = now;
+        Wait(Pause);
+    }
+}

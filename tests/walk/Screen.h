@@ -1,0 +1,51 @@
+#pragma once
+
+#include <QQuickItem>
+#include <QQuickWindow>
+
+#include <vector>
+
+/// A window of Qt Quick as a person sees and touches it, from within its program.
+class Screen {
+public:
+    /// An item that shows, and where.
+    struct Seen {
+        QQuickItem *item;
+        QRectF place;
+        bool scrolls = false; ///< part of something that can be scrolled
+    };
+
+    explicit Screen(QQuickWindow &window) : window(window) {}
+
+    /// What lies under something else is left out.
+    std::vector<Seen> Look() const;
+    /// All that the user can read, with its places: another text is another picture.
+    QString Text() const;
+
+    void Press(QPointF place);
+    void Move(QPointF place);
+    void Release(QPointF place);
+    void Tap(QPointF place) {
+        Press(place);
+        Release(place);
+    }
+    void Key(int key, const QString &text = "");
+
+    /// Runs the program until nothing has changed for a while.
+    void Settle() const;
+    static void Wait(int milliseconds);
+
+    /// Whether the item is of this QML type or made from it.
+    static bool Is(const QObject &item, const char *type);
+    template <typename Matches> static QQuickItem *Above(QQuickItem *item, Matches matches) {
+        for (; item; item = item->parentItem())
+            if (matches(*item))
+                return item;
+        return nullptr;
+    }
+
+    QQuickWindow &window;
+
+private:
+    void Touch(QEvent::Type type, QPointF place, Qt::MouseButtons buttons);
+};

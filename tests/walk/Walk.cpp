@@ -1,0 +1,75 @@
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <csignal>
+
+/// Walk SIZE PROFILE LANGUAGE, such as "Walk 800x480 basic german": opens every page of the screen
+/// as a finger does. It fails on what a person would stumble over, and stores a picture of each
+/// page in build/pictures. Without a printer, "none", the pages are those of a screen that still
+/// waits.
+class Walk : public QObject {
+    Q_OBJECT
+
+public:
+    explicit Walk(const QStringList &words)
+        : size(words.value(1)), profile(words.value(2)), language(words.value(3)) {}
+
+private slots:
+    void NobodyStumbles() {
+        std::unique_ptr<PrinterService> printer;
+        if (profile != "none") {
+            QProcess::execute(InBuild("bin/printer-simulator"),
+                              {"--profile", profile, "--prepare"});
+            printer = std::make_unique<PrinterService>(QStringList{"--profile", profile});
+        }
+        if (language == "german")
+            SpeakGerman(*printer);
+
+        const QString pictures =
+            InBuild("pictures/" + QStringList{"walk", size, profile, language}.join('-'));
+        QVERIFY(QDir(pictures).removeRecursively() && QDir().mkpath(pictures));
+        QProcess screen;
+        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+        environment.insert("ZEKO_SCREEN", size);
+        environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
+        environment.insert("QT_QPA_GENERIC_PLUGINS", "walker");
+        environment.insert("WALK_LANGUAGE", language);
+        environment.insert("WALK_PICTURES", pictures);
+        screen.setProcessEnvironment(environment);
+        screen.setWorkingDirectory(InBuild("bin"));
+        screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        screen.start(InBuild("bin/printer-screen"), {});
+        const bool ended = screen.waitForFinished(280000);
+        QStringList findings =
+            QString::fromUtf8(screen.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
+        QVERIFY2(ended && screen.exitStatus() == QProcess::NormalExit,
+                 qPrintable("It did not come to an end:\n" + findings.join('\n')));
+        const int pages = findings.isEmpty() ? 0 : findings.takeLast().section(' ', -1).toInt();
+        for (const QString &finding : findings)
+            std::fprintf(stderr, "%s\n", qPrintable(finding));
+        QCOMPARE(findings.size(), 0);
+        QVERIFY(pages > 20);
+    }
+
+private:
+    /// It is kept for the next start.
+    static void SpeakGerman(PrinterService &printer) {
+        QProcess screen;
+        screen.start(InBuild("bin/printer-screen"), {});
+        QTRY_VERIFY(printer.Set("PerMainAndApps", "DisplayPreferences", "Language", "german"));
+        kill(static_cast<pid_t>(screen.processId()), SIGTERM);
+        QVERIFY(screen.waitForFinished());
+    }
+
+    const QString size, profile, language;
+};
+
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
+    QCoreApplication application(argc, argv);
+    Walk walk(application.arguments());
+    return QTest::qExec(&walk);
+}
+
+#include "Walk.moc"

@@ -1,0 +1,372 @@
+#include "walk/Screen.h"
+
+#include <QColor>
+#include <QDir>
+#include <QGenericPlugin>
+#include <QGuiApplication>
+#include <QRegularExpression>
+#include <QSet>
+#include <QTimer>
+#include <QTranslator>
+
+#include <cstdio>
+
+/// A language whose words are a third longer than the English ones.
+class LongLanguage : public QTranslator {
+public:
+    QString translate(const char *, const char *source, const char *, int) const override {
+        const QString text = QString::fromUtf8(source);
+        QString more;
+        for (qsizetype i = 0; i < text.size(); i += 3)
+            more += QChar(i % 15 == 12 ? u' ' : u'ø');
+        return text + more;
+    }
+    bool isEmpty() const override { return false; }
+};
+
+static QStringList warnings;
+static void KeepWarning(QtMsgType type, const QMessageLogContext &, const QString &text) {
+    if (type != QtDebugMsg && type != QtInfoMsg)
+        warnings += text;
+}
+
+/// Opens every page of the screen as a finger does, from within the program: Qt loads it by
+/// QT_QPA_GENERIC_PLUGINS=walker. It stores a picture of each page in the folder WALK_PICTURES and
+/// prints what is wrong, a line each.
+class Walker : public QObject {
+    Q_OBJECT
+
+public:
+    Walker() {
+        qInstallMessageHandler(KeepWarning);
+        if (qEnvironmentVariable("WALK_LANGUAGE") == "long")
+            QCoreApplication::installTranslator(new LongLanguage);
+        startTimer(50);
+    }
+
+protected:
+    void timerEvent(QTimerEvent *event) override {
+        for (QWindow *shown : QGuiApplication::topLevelWindows()) {
+            auto *window = qobject_cast<QQuickWindow *>(shown);
+            if (!window || !window->isExposed())
+                continue;
+            killTimer(event->timerId());
+            screen = std::make_unique<Screen>(*window);
+            // It only delays a walker, who never taps twice.
+            for (QObject *child : window->children())
+                if (Screen::Is(*child, "InputGuard"))
+                    window->removeEventFilter(child);
+            QTimer::singleShot(0, this, &Walker::Walk);
+            return;
+        }
+    }
+
+private:
+    using Seen = Screen::Seen;
+
+    void Report(const QString &finding) {
+        const QString line = path.join(" > ") + ": " + finding;
+        if (!findings.contains(line))
+            std::printf("%s\n", qPrintable(line));
+        std::fflush(stdout);
+        findings += line;
+    }
+
+    /// The title of the page on top, and of the window over it.
+    QString Page() const {
+        QString name;
+        for (const auto &[item, place, scrolls] : screen->Look()) {
+            if (Screen::Is(*item, "KCMessagePanel"))
+                name = "! " + item->property("title").toString();
+            else if (Screen::Is(*item, "KCApplicationLayer"))
+                name = "keyboard " +
+                       item->property("owner").value<QObject *>()->property("labelText").toString();
+            else if (Screen::Is(*item, "KCPage") || Screen::Is(*item, "HomeScreen"))
+                name = QString::fromUtf8(item->metaObject()->className()).section("_QML", 0, 0) +
+                       TitleIn(*item);
+        }
+        return name;
+    }
+    static QString TitleIn(const QQuickItem &item) {
+        if (Screen::Is(item, "KCAppTitleAndIcon"))
+            return " " + item.property("appTitleText").toString();
+        for (const QQuickItem *child : item.childItems())
+            if (const QString title = child->isVisible() ? TitleIn(*child) : ""; title != "")
+                return title;
+        return {};
+    }
+
+    static QString NameOf(const QQuickItem &button) {
+        QString name = button.objectName();
+        for (const char *text : {"textToDisplay", "text", "imageSource", "picture"})
+            name += " " + button.property(text).toString().section('/', -1);
+        if (name.simplified().isEmpty())
+            name = TextIn(button);
+        return QString::fromUtf8(button.metaObject()->className()).section("_QML", 0, 0) + " " +
+               name.simplified();
+    }
+    static QString TextIn(const QQuickItem &item) {
+        if (Screen::Is(item, "QQuickText"))
+            return item.property("text").toString();
+        for (const QQuickItem *child : item.childItems())
+            if (const QString text = TextIn(*child); text != "")
+                return text;
+        return {};
+    }
+
+    bool IsKey(const Seen &seen) const {
+        return Screen::Above(seen.item, [](const QQuickItem &item) {
+            return Screen::Is(item, "KCApplicationLayer") || Screen::Is(item, "KCNumberPad");
+        });
+    }
+
+    std::vector<Seen> Buttons() const {
+        std::vector<Seen> buttons;
+        for (const Seen &seen : screen->Look())
+            if (seen.item->isEnabled() && Screen::Is(*seen.item, "QQuickAbstractButton") &&
+                !Screen::Is(*seen.item, "KCBackgroundDim"))
+                buttons.push_back(seen);
+        return buttons;
+    }
+
+    const Seen *Find(const std::vector<Seen> &buttons, const QString &name) const {
+        for (const Seen &seen : buttons)
+            if (NameOf(*seen.item) == name)
+                return &seen;
+        return nullptr;
+    }
+
+    bool TapBar(const char *picture) {
+        for (const Seen &seen : Buttons())
+            if (seen.item->property("picture").toString().endsWith(picture)) {
+                screen->Tap(seen.place.center());
+                screen->Settle();
+                return true;
+            }
+        return false;
+    }
+
+    /// Lists are read from their first row to the last, until the function is false.
+    template <typename Function> void WithEachPart(Function look) {
+        if (!look())
+            return;
+        for (int part = 0; part < 12; ++part) {
+            bool moved = false;
+            for (const Seen &seen : screen->Look()) {
+                if (!Screen::Is(*seen.item, "QQuickFlickable") || IsKey(seen))
+                    continue;
+                const double y = seen.item->property("contentY").toDouble(),
+                             last = seen.item->property("contentHeight").toDouble() +
+                                    seen.item->property("originY").toDouble() - seen.item->height();
+                if (last - y < 1)
+                    continue;
+                seen.item->setProperty("contentY", std::min(last, y + 0.8 * seen.item->height()));
+                moved = true;
+            }
+            if (!moved)
+                return;
+            screen->Settle();
+            if (!look())
+                return;
+        }
+    }
+    void ScrollUp() {
+        for (const Seen &seen : screen->Look())
+            if (Screen::Is(*seen.item, "QQuickFlickable"))
+                seen.item->setProperty("contentY", seen.item->property("originY"));
+        screen->Settle();
+    }
+
+    bool Tap(const QString &name) {
+        ScrollUp();
+        bool found = false;
+        WithEachPart([&] {
+            const auto buttons = Buttons();
+            const Seen *button = Find(buttons, name);
+            if (!button || button->place.height() < 0.6 * button->item->height())
+                return true;
+            found = true;
+            const bool opens = Screen::Is(*button->item, "MenuRow") &&
+                               !button->item->property("isSwitch").toBool();
+            const QString before = opens ? screen->Text() : QString();
+            screen->Tap(button->place.center());
+            screen->Settle();
+            for (int i = 0; opens && i < 20 && screen->Text() == before; ++i)
+                Screen::Wait(50);
+            if (opens && screen->Text() == before)
+                Report("does nothing: " + name);
+            return false;
+        });
+        return found;
+    }
+
+    static QRectF Painted(const QQuickItem &text) {
+        const double width = text.property("contentWidth").toDouble(),
+                     height = text.property("contentHeight").toDouble();
+        const int horizontal = text.property("effectiveHorizontalAlignment").toInt(),
+                  vertical = text.property("verticalAlignment").toInt();
+        const double x = text.property("leftPadding").toDouble() +
+                         (horizontal & Qt::AlignRight     ? text.width() - width
+                          : horizontal & Qt::AlignHCenter ? (text.width() - width) / 2
+                                                          : 0);
+        const double y = vertical & Qt::AlignBottom    ? text.height() - height
+                         : vertical & Qt::AlignVCenter ? (text.height() - height) / 2
+                                                       : 0;
+        return text.mapRectToScene({x, y, width, height});
+    }
+
+    /// Cut and overlapping texts, targets too small for a finger.
+    void Check() {
+        const double smallest = 0.8 * (34 + (std::clamp(screen->window.width(), 480, 1024) - 480) *
+                                                (60 - 34) / (1024. - 480));
+        std::vector<std::pair<QRectF, QString>> texts;
+        for (const Seen &seen : screen->Look()) {
+            if (Screen::Is(*seen.item, "QQuickAbstractButton") && seen.item->isEnabled() &&
+                !seen.scrolls && !IsKey(seen)) {
+                const double margin = 2 * seen.item->property("touchMargin").toDouble();
+                if (std::min(seen.item->width(), seen.item->height()) + margin < smallest)
+                    Report(QString("small target: %1, %2 x %3")
+                               .arg(NameOf(*seen.item))
+                               .arg(seen.item->width() + margin)
+                               .arg(seen.item->height() + margin));
+            }
+            if (!Screen::Is(*seen.item, "QQuickText"))
+                continue;
+            const QString text = seen.item->property("text").toString();
+            if (text.trimmed().isEmpty())
+                continue;
+            if (seen.item->property("truncated").toBool())
+                Report("cut text: " + text);
+            const QRectF painted = Painted(*seen.item);
+            if (!seen.scrolls &&
+                !QRectF(QPointF(), screen->window.size()).adjusted(-1, -1, 1, 1).contains(painted))
+                Report("text leaves the screen: " + text);
+            for (const auto &[place, other] : texts) {
+                const QRectF shared = place & painted & seen.place;
+                if (shared.width() > 3 && shared.height() > 0.25 * painted.height())
+                    Report("texts overlap: " + other + " / " + text);
+            }
+            texts.emplace_back(painted & seen.place, text);
+        }
+        for (const QString &warning : std::exchange(warnings, {}))
+            Report("warning: " + warning);
+    }
+
+    void Picture(const QString &page) {
+        static const QRegularExpression others("[^A-Za-z0-9]+");
+        const QString file = QString("%1/%2-%3.png")
+                                 .arg(qEnvironmentVariable("WALK_PICTURES"))
+                                 .arg(seenPages.size(), 3, 10, QChar('0'))
+                                 .arg(QString(page).replace(others, "-").left(80));
+        screen->window.grabWindow().save(file);
+    }
+
+    /// Back to a page that was left; false when no way leads there any more.
+    bool Return(const QString &page) {
+        for (int i = 0; i < 4 && Page() != page; ++i) {
+            const QString before = Page();
+            Answer();
+            if (Page() == page || !TapBar("back.svg"))
+                break;
+            if (Page() == before && !before.startsWith('!')) {
+                Screen::Wait(500);
+                if (Page() == before)
+                    Report("Back does not leave " + before);
+            }
+        }
+        if (Page() == page)
+            return true;
+        Answer();
+        TapBar("home.svg");
+        Answer();
+        for (const QString &step : path)
+            if (!Tap(step))
+                return false;
+        return Page() == page;
+    }
+
+    /// Says no, or else takes note.
+    void Answer() {
+        for (int i = 0; i < 5 && Page().startsWith('!'); ++i) {
+            const auto buttons = Buttons();
+            if (buttons.empty())
+                return;
+            const Seen *first = &buttons.front();
+            for (const Seen &seen : buttons)
+                if (seen.place.x() < first->place.x())
+                    first = &seen;
+            screen->Tap(first->place.center());
+            screen->Settle();
+        }
+    }
+
+    void Visit() {
+        const QString page = Page();
+        if (page.isEmpty() || seenPages.contains(page))
+            return;
+        seenPages += page;
+        Picture(page);
+        QStringList names;
+        ScrollUp();
+        WithEachPart([&] {
+            Check();
+            int choices = 0;
+            for (const Seen &seen : Buttons()) {
+                const QString name = NameOf(*seen.item);
+                const bool isBar =
+                    !seen.item->property("picture").toString().isEmpty() && seen.place.y() < 1;
+                // Each choice of a list does the same.
+                const bool isChoice =
+                    Screen::Is(*seen.item, "KCRadioButton") || Screen::Is(*seen.item, "RadioRow");
+                if (!isBar && !IsKey(seen) && !names.contains(name) && !(isChoice && ++choices > 2))
+                    names += name;
+            }
+            return true;
+        });
+        // Another language would give all that follows other names, and upside down the bar is
+        // below.
+        if (page.startsWith('!') || page.startsWith("keyboard") ||
+            page.startsWith("LanguageSelect") || page.startsWith("RotateScreen"))
+            return;
+        for (const QString &name : names) {
+            if (Page() != page && !Return(page)) {
+                Report("no way back to " + page + " from " + Page());
+                return;
+            }
+            // The printer may ask something at any time.
+            if (!Tap(name) && !(Return(page) && Tap(name)))
+                continue;
+            if (Page() == page)
+                continue;
+            path += name;
+            Visit();
+            path.removeLast();
+        }
+        Return(page);
+    }
+
+    void Walk() {
+        // The printer answers after the first picture.
+        Screen::Wait(1500);
+        screen->Settle();
+        Visit();
+        std::printf("pages: %d\n", int(seenPages.size()));
+        std::fflush(stdout);
+        QCoreApplication::quit();
+    }
+
+    std::unique_ptr<Screen> screen;
+    QStringList path; ///< what was tapped since the home screen
+    QSet<QString> seenPages;
+    QSet<QString> findings;
+};
+
+class WalkerPlugin : public QGenericPlugin {
+    Q_OBJECT
+    Q_PLUGIN_METADATA(IID QGenericPluginFactoryInterface_iid FILE "walker.json")
+
+public:
+    QObject *create(const QString &, const QString &) override { return new Walker; }
+};
+
+#include "Walker.moc"
