@@ -90,9 +90,9 @@ private slots:
         for (const auto &row : {Application::ManualPrintQueue::MediaMismatchContinueJob,
                                 Application::ManualPrintQueue::MediaMismatchCloseJob})
             OwnProperty(application.manager, row)
-                ->AddCallback([&answers, isHeld, row](const auto &) {
+                ->AddCallback([&answers, flag = isHeld.get(), row](const auto &) {
                     answers += row.name;
-                    isHeld->SetValue(false);
+                    flag->SetValue(false);
                 });
 
         // The printer's errors are more urgent.
