@@ -142,6 +142,7 @@ void JobHandler::Spool(const std::string &path) {
     data.JobName = data.DisplayName = FileOperation::GetFileName(path);
     data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
     data.JobSource = JobMetaDataContainer::ZPLSourceName;
+    data.DisableSubstratePartMatch = true; // a script names no labels
     data.JobPath = path;
     data.NumberOfPages = cycle.Read(file.readAll()).Labels();
     const std::string folder =

@@ -106,7 +106,8 @@ void PrintCycle::FinishPage() {
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
     ++page;
     // The application counts the label when the pause comes while it still reads as printed.
-    if (state == State::Pausing || tasks.front().onDemand)
+    // Behind the last one nothing is left to pause: going on would print that again.
+    if (tasks.front().onDemand || (state == State::Pausing && page < end))
         Enter(State::Paused, "Print Paused");
     Next(50ms, [this] {
         firmware.Set(PrintOperations, CurrentPagePrinted, false);
@@ -140,7 +141,7 @@ void PrintCycle::FinishJob(const std::string &status) {
 }
 
 void PrintCycle::Pause(bool atOnce) {
-    if (state != State::Printing && state != State::Pausing)
+    if ((state != State::Printing && state != State::Pausing) || page >= end)
         return;
     Enter(State::Pausing, "Print Pausing");
     if (atOnce) {

@@ -1,0 +1,129 @@
+#include "jobs/spooler/SpooledPrintManager.h"
+#include "support/PrinterService.h"
+#include "support/TestApplication.h"
+#include "support/TestJobs.h"
+#include "support/TestMain.h"
+
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+/// Stored jobs on their way through the simulated printer's spooler.
+class SpooledPrintTest : public QObject {
+    Q_OBJECT
+
+    struct Screen {
+        PrinterService printer;
+        TestApplication application;
+        std::shared_ptr<PrintJobsDeleteHandler> deleteHandler{
+            new PrintJobsDeleteHandler(factory, std::make_shared<UInt32Property>(0, "", "", "", "")),
+            TaskQueue::Deleter()};
+        std::shared_ptr<SpoolerPrintQueue> queue =
+            SpoolerPrintQueue::Create(application.manager, application.client, deleteHandler);
+        std::shared_ptr<SpooledPrintManager> manager = SpooledPrintManager::Create(
+            application.manager, application.client,
+            PrintingPreferences::Create(application.manager), queue);
+        static inline ThreadFactory factory{0};
+
+        Screen() {
+            queue->pause = std::chrono::milliseconds(10);
+            manager->runAppActive->SetValue(true);
+        }
+
+        std::shared_ptr<PrintJobInfo> Add(const std::string &name, std::uint32_t labels,
+                                          const std::string &part = "LABEL-4X6") const {
+            JobMetaDataContainer data;
+            data.JobName = name;
+            data.JobType = JobMetaDataContainer::JobTypeStore;
+            data.NumberOfPages = labels;
+            data.SubstratePart = part;
+            data.HasRfidOperations = true; // as the loaded labels have tags
+            auto job = PrintJobInfo::Create(MakeJob("/Store/JobStore", name, data));
+            queue->AddJob(job);
+            return job;
+        }
+        int Printed() {
+            return printer.Get(ComponentIdentifiers::FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted).toInt() -
+                   2500;
+        }
+        bool IsStatus(const char *status) const {
+            return manager->printJobStatus->GetValue() == status;
+        }
+    };
+
+private slots:
+    void StoredJobPrintsToItsEnd() {
+        Screen screen;
+        std::atomic<std::uint32_t> last = 0;
+        screen.manager->nextPage->AddCallback([&](const auto &) {
+            last = std::max(last.load(), screen.manager->nextPage->GetValue());
+        });
+        const auto job = screen.Add("three", 3);
+        QVERIFY(screen.queue->IsInQueueByPath(job->path));
+        QTRY_COMPARE(screen.Printed(), 3);
+        QTRY_VERIFY(screen.queue->Empty() && !screen.queue->IsInQueueByPath(job->path));
+        QCOMPARE(last.load(), 2u);
+        QCOMPARE(screen.manager->nextPage->GetValue(), 0u);
+        QCOMPARE(screen.manager->resumePage->GetValue(), PageTracker::NoPage);
+        QVERIFY(FileOperation::Exists(job->path));
+    }
+
+    void PausedJobGoesOnAndCloses() {
+        Screen screen;
+        screen.Add("long", 1000);
+        QTRY_VERIFY(screen.manager->nextPage->GetValue() > 1);
+        QTRY_COMPARE(screen.queue->NumJobs(), 1u);
+        screen.manager->PausePrinting();
+        QTRY_VERIFY(screen.IsStatus("Print Paused"));
+        const std::uint32_t next = screen.manager->nextPage->GetValue();
+        QCOMPARE(screen.Printed(), static_cast<int>(next));
+        screen.manager->PrintAll(next);
+        QTRY_VERIFY(screen.manager->nextPage->GetValue() > next + 1);
+        screen.manager->CloseCurrentJob();
+        QTRY_VERIFY(screen.queue->Empty());
+        QVERIFY(screen.Printed() < 1000);
+    }
+
+    void PauseAtLastLabelPrintsItOnce() {
+        Screen screen;
+        screen.Add("one", 1);
+        QTRY_VERIFY(screen.IsStatus("Printing") || screen.Printed() == 1);
+        screen.manager->PausePrinting();
+        QTRY_VERIFY(screen.queue->Empty() && screen.IsStatus(""));
+        QCOMPARE(screen.Printed(), 1);
+    }
+
+    void UserAnswersForOtherLabels_data() {
+        QTest::addColumn<bool>("prints");
+        QTest::newRow("continue") << true;
+        QTest::newRow("close") << false;
+    }
+    void UserAnswersForOtherLabels() {
+        QFETCH(bool, prints);
+        Screen screen;
+        const auto property = [&](const char *name, const std::string &group) {
+            return std::dynamic_pointer_cast<BoolProperty>(
+                screen.application.manager->GetProperty(name, group));
+        };
+        screen.Add("other", 1, "OTHER");
+        const auto question = property("MediaMismatchWaitingForACK", PrintOperations);
+        QTRY_VERIFY(question->GetValue());
+        QCOMPARE(screen.Printed(), 0);
+        property(prints ? "MediaMismatchContinueJob" : "MediaMismatchCloseJob", ManualPrintQueue)
+            ->SetValue(true);
+        QTRY_VERIFY(!question->GetValue());
+        screen.application.WaitForPrinter();
+        QTRY_COMPARE(screen.printer.Get(ComponentIdentifiers::PrintSpooler, General, TotalJobsQueued), "0");
+        QCOMPARE(screen.Printed(), prints ? 1 : 0);
+    }
+};
+
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
+    QCoreApplication application(argc, argv);
+    // The printer's features are read once.
+    QProcess::execute(InBuild("bin/printer-simulator"), {"--prepare"});
+    SpooledPrintTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+#include "SpooledPrintTest.moc"
