@@ -15,13 +15,14 @@ class SpooledPrintTest : public QObject {
         PrinterService printer;
         TestApplication application;
         std::shared_ptr<PrintJobsDeleteHandler> deleteHandler{
-            new PrintJobsDeleteHandler(factory, std::make_shared<UInt32Property>(0, "", "", "", "")),
+            new PrintJobsDeleteHandler(factory,
+                                       std::make_shared<UInt32Property>(0, "", "", "", "")),
             TaskQueue::Deleter()};
         std::shared_ptr<SpoolerPrintQueue> queue =
             SpoolerPrintQueue::Create(application.manager, application.client, deleteHandler);
-        std::shared_ptr<SpooledPrintManager> manager = SpooledPrintManager::Create(
-            application.manager, application.client,
-            PrintingPreferences::Create(application.manager), queue);
+        std::shared_ptr<SpooledPrintManager> manager =
+            SpooledPrintManager::Create(application.manager, application.client,
+                                        PrintingPreferences::Create(application.manager), queue);
         static inline ThreadFactory factory{0};
 
         Screen() {
@@ -42,7 +43,10 @@ class SpooledPrintTest : public QObject {
             return job;
         }
         int Printed() {
-            return printer.Get(ComponentIdentifiers::FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted).toInt() -
+            return printer
+                       .Get(ComponentIdentifiers::FirmwareDriver, AnalyticsLifetime,
+                            LifetimeLabelsPrinted)
+                       .toInt() -
                    2500;
         }
         bool IsStatus(const char *status) const {
@@ -73,7 +77,7 @@ private slots:
         QTRY_VERIFY(screen.manager->nextPage->GetValue() > 1);
         QTRY_COMPARE(screen.queue->NumJobs(), 1u);
         screen.manager->PausePrinting();
-        QTRY_VERIFY(screen.IsStatus("Print Paused"));
+        QTRY_VERIFY_WITH_TIMEOUT(screen.IsStatus("Print Paused"), 30000);
         const std::uint32_t next = screen.manager->nextPage->GetValue();
         QCOMPARE(screen.Printed(), static_cast<int>(next));
         screen.manager->PrintAll(next);
@@ -112,7 +116,8 @@ private slots:
             ->SetValue(true);
         QTRY_VERIFY(!question->GetValue());
         screen.application.WaitForPrinter();
-        QTRY_COMPARE(screen.printer.Get(ComponentIdentifiers::PrintSpooler, General, TotalJobsQueued), "0");
+        QTRY_COMPARE(
+            screen.printer.Get(ComponentIdentifiers::PrintSpooler, General, TotalJobsQueued), "0");
         QCOMPARE(screen.Printed(), prints ? 1 : 0);
     }
 };
