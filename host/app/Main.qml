@@ -19,6 +19,9 @@ Window {
     Binding { target: KCSettings; property: "testPrintFolder"; value: printerScreen.testPrintFolder }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
+    // Jobs need not wait for the application Print: what they ask is shown on every page.
+    Binding { target: KQManualPrintManager; property: "runAppActive"; value: true; when: printerScreen.connected }
+
     // Who sends a file to the printer waits until each report has been seen. No page shows them.
     Connections {
         target: KQRemoteUpgradeInterface

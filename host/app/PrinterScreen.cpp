@@ -7,6 +7,8 @@
 #include "host/app/PrinterClock.h"
 #include "host/app/PrinterErrors.h"
 #include "host/labels/AddLabels.h"
+#include "jobs/manual/KQManualPrintManager.h"
+#include "jobs/queue/DrawLabel.h"
 #include "properties/Application.h"
 
 #include <QDir>
@@ -55,6 +57,13 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
         [clock, messages = facades->messageQueue](const auto &manager, const auto &client) {
             AddJobQuestions(manager, client, *messages);
             PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
+        });
+    // Only a printer without a spooler leaves the drawing to its screen.
+    if (const auto manual = facades->Get<KQManualPrintManager>())
+        connect(manual.get(), &KQManualPrintManager::updateJobRequestTriggered, this, [this] {
+            if (const auto printManager = printer->GetManualPrintManager())
+                printManager->UpdateCurrentJob(
+                    [](const auto &job, bool) { DrawLabel(*job, job->CurrentPage()); });
         });
     KQPrinterApp::ConnectToPrinter(service);
 }

@@ -2,18 +2,34 @@
 
 #include "engine/StringOperation.h"
 #include "jobs/queue/NeedsDrawing.h"
+#include "property/Watch.h"
 
 using ManualPrintRules::Closing;
 
 ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
     : PrinterModel(setup.manager, setup.client), preferences(setup.models.printingPreferences),
       queue(setup.manualQueue), storedJobs(setup.models.storedJobFiles),
-      addNextNewJobToQueue(setup.addNextNewJobToQueue) {}
+      addNextNewJobToQueue(setup.addNextNewJobToQueue),
+      newPrintJobReceived(setup.newPrintJobReceived), emulatingPrintJobs(setup.emulatingPrintJobs) {
+}
 
 std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup &setup) {
     auto printManager = std::make_shared<ManualPrintManager>(setup);
     printManager->LoadLastJob();
-    printManager->Watch(setup);
+    const auto watch = [&](const auto &property, void (ManualPrintManager::*reaction)()) {
+        Watch(printManager, property, reaction);
+    };
+    watch(printManager->remoteAlmostReady, &ManualPrintManager::DoPrintingComplete);
+    watch(printManager->nextPage, &ManualPrintManager::DoCurrentPageChanged);
+    watch(printManager->wrapOnlyMode, &ManualPrintManager::SetCurrentPrintPage);
+    watch(printManager->testPrintMode, &ManualPrintManager::SetCurrentPrintPage);
+    watch(printManager->pauseQueue, &ManualPrintManager::DoPauseQueueChanged);
+    watch(printManager->upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
+    watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
+    watch(printManager->queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
+    watch(setup.newPrintJobReceived, &ManualPrintManager::OnNewPrintJobReceived);
+    printManager->pageRegenerationResponse->SetValue(0);
+    watch(printManager->pageRegenerationRequest, &ManualPrintManager::DoPageRegenerationRequested);
     return printManager;
 }
 
@@ -27,42 +43,6 @@ void ManualPrintManager::LoadLastJob() {
     SetCurrentPrintJobProperties(job);
     queue->AddJob(job);
     nextPage->SetValue(job->CurrentPage());
-}
-
-void ManualPrintManager::Watch(const ModelSetup &setup) {
-    const auto watch = [weak = weak_from_this()](const auto &property,
-                                                 void (ManualPrintManager::*reaction)()) {
-        property->AddCallback([weak, reaction](const auto &) {
-            if (const auto printManager = weak.lock())
-                (printManager.get()->*reaction)();
-        });
-    };
-    watch(remoteAlmostReady, &ManualPrintManager::DoPrintingComplete);
-    watch(nextPage, &ManualPrintManager::DoCurrentPageChanged);
-    watch(wrapOnlyMode, &ManualPrintManager::SetCurrentPrintPage);
-    watch(testPrintMode, &ManualPrintManager::SetCurrentPrintPage);
-    watch(pauseQueue, &ManualPrintManager::DoPauseQueueChanged);
-    watch(upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
-    watch(mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
-    watch(queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
-    setup.newPrintJobReceived->AddCallback(
-        [weak = weak_from_this(), weakReceived = std::weak_ptr(setup.newPrintJobReceived),
-         weakEmulating = std::weak_ptr(setup.emulatingPrintJobs)](const auto &) {
-            const auto printManager = weak.lock();
-            const auto received = weakReceived.lock();
-            const auto emulating = weakEmulating.lock();
-            if (!printManager || !received || !emulating || emulating->GetValue())
-                return;
-            const std::string path = received->GetValue();
-            if (path.empty())
-                return;
-            if (const Job job = printManager->storedJobs->GetPrintJobByPath(
-                    StringOperation::WStringFromUtf8(path)))
-                printManager->OnNewPrintJobReceived(job);
-            received->SetValue("");
-        });
-    pageRegenerationResponse->SetValue(0);
-    watch(pageRegenerationRequest, &ManualPrintManager::DoPageRegenerationRequested);
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {
@@ -184,12 +164,15 @@ bool ManualPrintManager::RegenerationNeeded(const Job &job) const {
 }
 
 void ManualPrintManager::DoPageRegenerationRequested() {
-    if (pageRegenerationResponse->GetValue() < pageRegenerationRequest->GetValue())
-        updateJobRequest->SetValue(true);
+    if (pageRegenerationResponse->GetValue() >= pageRegenerationRequest->GetValue())
+        return;
+    printerWaits = true;
+    updateJobRequest->SetValue(true);
 }
 
 void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
     const Job job = CurrentJob();
+    const bool isAwaited = printerWaits.exchange(false);
     if (!job) {
         nextPage->SetValue(InvalidPageNumber);
         currentPrintJobMediaName->SetValue("");
@@ -214,15 +197,24 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
     }
     if (regeneratePageOnTrigger->GetValue() != isDrawn)
         regeneratePageOnTrigger->SetValue(isDrawn);
-    if (!isDrawn && pageRegenerationResponse->GetValue() != 0)
+    if (!isDrawn && !isAwaited && pageRegenerationResponse->GetValue() != 0)
         pageRegenerationResponse->SetValue(0);
     SetCurrentPrintJobProperties(job);
     const std::uint32_t request = pageRegenerationRequest->GetValue();
-    if (isDrawn && pageRegenerationResponse->GetValue() < request)
+    if ((isDrawn || isAwaited) && pageRegenerationResponse->GetValue() < request)
         pageRegenerationResponse->SetValue(request + 1);
 }
 
-void ManualPrintManager::OnNewPrintJobReceived(const Job &job) {
+void ManualPrintManager::OnNewPrintJobReceived() {
+    const std::string path = newPrintJobReceived->GetValue();
+    if (path.empty() || emulatingPrintJobs->GetValue())
+        return;
+    if (const Job job = storedJobs->GetPrintJobByPath(StringOperation::WStringFromUtf8(path)))
+        QueueArrival(job);
+    newPrintJobReceived->SetValue("");
+}
+
+void ManualPrintManager::QueueArrival(const Job &job) {
     const std::uint32_t promised = addNextNewJobToQueue->GetValue();
     if (!ManualPrintRules::TakesArrival(*preferences, promised, queue->Empty()))
         return;

@@ -8,8 +8,7 @@
 
 /// Prints on a printer without a spooler. It names the file of one label; the printer prints that
 /// in a cycle and tells the end, then comes the next label.
-class ManualPrintManager : public PrinterModel,
-                           public std::enable_shared_from_this<ManualPrintManager> {
+class ManualPrintManager : public PrinterModel {
 public:
     using Job = std::shared_ptr<PrintJobInfo>;
     /// Draws the current label of a job.
@@ -95,7 +94,6 @@ private:
         std::uint32_t page = InvalidPageNumber;
     };
 
-    void Watch(const ModelSetup &setup);
     void LoadLastJob();
 
     // These follow the properties and the queue.
@@ -105,8 +103,9 @@ private:
     void DoUpgradeUIChanged();
     void DoCurrentJobChanged();
     void DoPageRegenerationRequested();
-    void OnNewPrintJobReceived(const Job &job);
+    void OnNewPrintJobReceived();
 
+    void QueueArrival(const Job &job);
     void SetCurrentPrintPage();
     void ClearCurrentPrintPage() { pageToPrintPathName->SetValue(""); }
     void SetCurrentPrintJobProperties(const Job &job);
@@ -118,8 +117,11 @@ private:
     const std::shared_ptr<ManualPrintQueue> queue;
     const std::shared_ptr<PrintJobListerFiles> storedJobs;
     const std::shared_ptr<UInt32Property> addNextNewJobToQueue;
+    const std::shared_ptr<StringProperty> newPrintJobReceived;
+    const std::shared_ptr<BoolProperty> emulatingPrintJobs;
     std::atomic<bool> pausedBeforeUpgrade = true;
     std::atomic<bool> wrapOnlyBeforeUpgrade = false;
+    std::atomic<bool> printerWaits = false; ///< for the current label to be drawn
 
     std::mutex mutex; ///< guards the two below
     Label published;  ///< the last label that the printer was given

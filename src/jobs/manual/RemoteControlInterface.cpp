@@ -3,6 +3,7 @@
 #include "engine/StringOperation.h"
 #include "jobs/manual/ManualPrintManager.h"
 #include "jobs/manual/RcpResponses.h"
+#include "property/Watch.h"
 
 std::shared_ptr<RemoteControlInterface> RemoteControlInterface::Create(const ModelSetup &setup) {
     auto remote = std::make_shared<RemoteControlInterface>(setup.manager, setup.client);
@@ -10,15 +11,8 @@ std::shared_ptr<RemoteControlInterface> RemoteControlInterface::Create(const Mod
     remote->printManager = setup.models.manualPrintManager;
     if (!remote->printManager)
         return remote;
-    const auto watch = [weak = std::weak_ptr(remote)](const auto &property,
-                                                      void (RemoteControlInterface::*command)()) {
-        property->AddCallback([weak, command](const auto &) {
-            if (const auto remote = weak.lock())
-                (remote.get()->*command)();
-        });
-    };
-    watch(remote->remoteOpen, &RemoteControlInterface::OpenJob);
-    watch(remote->remoteClearQueue, &RemoteControlInterface::ClearQueue);
+    Watch(remote, remote->remoteOpen, &RemoteControlInterface::OpenJob);
+    Watch(remote, remote->remoteClearQueue, &RemoteControlInterface::ClearQueue);
     return remote;
 }
 

@@ -9,8 +9,7 @@ class PrintJobListerFiles;
 
 /// The commands of a remote client. It writes them into properties of the application, which keep
 /// them. Those for jobs need a printer without a spooler.
-class RemoteControlInterface : public PrinterModel,
-                               public std::enable_shared_from_this<RemoteControlInterface> {
+class RemoteControlInterface : public PrinterModel {
 public:
     static std::shared_ptr<RemoteControlInterface> Create(const ModelSetup &setup);
     using PrinterModel::PrinterModel;

@@ -1,7 +1,6 @@
 #include "jobs/spooler/KQSpooledPrintManager.h"
 
-#include "engine/PrintProcessHandler.h"
-#include "jobs/store/DesignFile.h"
+#include "jobs/queue/DrawLabel.h"
 
 KQSpooledPrintManager::KQSpooledPrintManager(QObject *parent) : QObject(parent) {
     // Requests also come on other threads; labels are drawn on the GUI's.
@@ -54,26 +53,11 @@ bool KQSpooledPrintManager::isCurrentJobDynamic() const {
 }
 
 void KQSpooledPrintManager::regeneratePage() {
-    using namespace PrintEngine::Printing;
     const auto printManager = model.Get();
     const auto job = printManager ? printManager->GetCurrentJobToRegenerate() : nullptr;
-    const std::wstring design = job ? DesignFileOf(*job) : std::wstring();
-    if (design.empty() || !printManager->IsCurrentPrintStyleOnDemand())
-        return;
-    {
-        const auto handler = PrintProcessHandler::GetInstance();
-        const std::lock_guard lock(handler->inUse);
-        handler->OpenDesign(design);
-        handler->RefreshDesignData();
-        handler->ResetDirectDrawFromDesign();
-        handler->GeneratePageMap();
-        handler->SetJobPath(job->GetPathName());
-        handler->SetupForPrintJob({});
-        const std::uint32_t page = printManager->nextPage->GetValue();
-        handler->GenerateMonochromeBitmap(page);
-        handler->WriteMonoBitmapToFile(page, {}, page + 1 == handler->GetNumberOfPages());
-    }
-    Q_EMIT isJobDynamicChanged();
+    if (job && printManager->IsCurrentPrintStyleOnDemand() &&
+        DrawLabel(*job, printManager->nextPage->GetValue()))
+        Q_EMIT isJobDynamicChanged();
 }
 
 #include "moc_KQSpooledPrintManager.cpp"

@@ -381,6 +381,14 @@ private slots:
         QCOMPARE(drawn, QStringList({"a0", "a1"}));
         QCOMPARE(printer.Page(), "a/1");
 
+        // What is drawn already is not drawn again, but the printer waits all the same.
+        design->regenerate = false;
+        QVERIFY(FileOperation::CopyFile(design->GetPageFilePathName(0),
+                                        design->GetThumbnailPathName(1)));
+        printManager->pageRegenerationRequest->SetValue(7);
+        QCOMPARE(drawn.size(), 2);
+        QCOMPARE(printManager->pageRegenerationResponse->GetValue(), 8u);
+
         printManager->CloseCurrentJob();
         QCOMPARE(printer.Page(), "");
         QCOMPARE(printManager->nextPage->GetValue(), ManualPrintManager::InvalidPageNumber);

@@ -1,27 +1,75 @@
 #include "core/VOXLPrinter.h"
 #include "jobs/manual/KQManualPrintManager.h"
+#include "jobs/queue/DrawLabel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
 
-/// A printer without a spooler prints a stored job through the program's own models.
+/// A printer without a spooler prints stored jobs through the program's own models.
 class ManualPrinterTest : public QObject {
     Q_OBJECT
 
-private slots:
-    void StoredJobPrintsLabelByLabel() {
-        const QStringList equipment{"--profile", "basic"};
-        QCOMPARE(QProcess::execute(InBuild("bin/printer-simulator"),
-                                   equipment + QStringList("--prepare")),
-                 0);
-        PrinterService service(equipment);
+    struct Screen {
+        PrinterService service{Equipment};
         TestApplication application;
-        VOXLPrinter printer(std::make_shared<ThreadFactory>(0), application.manager);
-        printer.SetupProperties();
-        printer.SetupModels(application.client, false);
-        const auto page = MakeFacade<KQManualPrintManager>();
-        KQManualPrintManager::ConnectModel(page, printer.GetManualPrintManager());
+        VOXLPrinter printer{std::make_shared<ThreadFactory>(0), application.manager};
+        std::shared_ptr<KQManualPrintManager> page = MakeFacade<KQManualPrintManager>();
+        static inline const QStringList Equipment{"--profile", "basic"};
 
+        Screen() {
+            printer.SetupProperties();
+            printer.SetupModels(application.client, false);
+            KQManualPrintManager::ConnectModel(page, printer.GetManualPrintManager());
+        }
+
+        static QString Printed(unsigned label) {
+            return QString::fromStdString(
+                RootPath("/run/printed/" + std::to_string(label) + ".png"));
+        }
+        /// Prints the next label, and returns behind it.
+        void Cycle(unsigned label) {
+            QVERIFY(service.Play("cycle"));
+            QTRY_COMPARE(page->currentPage(), label);
+            QTRY_VERIFY(page->remoteReady());
+            application.WaitForPrinter();
+            QVERIFY(QFile::exists(Printed(label)));
+        }
+    };
+
+private slots:
+    void init() {
+        QCOMPARE(QProcess::execute(InBuild("bin/printer-simulator"),
+                                   Screen::Equipment + QStringList("--prepare")),
+                 0);
+    }
+    void cleanup() {
+        for (const char *folder : {"/Store", "/run"})
+            QDir(QString::fromStdString(RootPath(std::string(folder)))).removeRecursively();
+    }
+
+    /// The store has the first label of a design. Its copies are drawn as their turn comes.
+    void CopiesOfDesignPrint() {
+        Screen screen;
+        const auto printManager = screen.printer.GetManualPrintManager();
+        connect(screen.page.get(), &KQManualPrintManager::updateJobRequestTriggered, this,
+                [printManager] {
+                    printManager->UpdateCurrentJob(
+                        [](const auto &job, bool) { DrawLabel(*job, job->CurrentPage()); });
+                });
+        const auto job =
+            screen.printer.GetPrintJobListerFiles()->GetPrintJobByName(L"handle with care");
+        QVERIFY(job);
+        screen.printer.GetPrintQueue()->AddJob(job);
+        screen.page->setProperty("pauseQueue", false);
+        screen.application.WaitForPrinter();
+        for (const unsigned label : {1u, 2u, 3u})
+            screen.Cycle(label);
+        QCOMPARE(QImage(Screen::Printed(3)), QImage(Screen::Printed(1)));
+    }
+
+    void StoredJobPrintsLabelByLabel() {
+        Screen screen;
+        auto &[service, application, printer, page] = screen;
         const auto job = printer.GetPrintJobListerFiles()->GetPrintJobByName(L"sheet steel 2 mm");
         QVERIFY(job);
         printer.GetPrintQueue()->AddJob(job);
@@ -29,14 +77,8 @@ private slots:
         QVERIFY(!service.Play("cycle")); // the queue starts paused
         page->setProperty("pauseQueue", false);
         application.WaitForPrinter();
-        for (const unsigned label : {1u, 2u, 3u}) {
-            QVERIFY(service.Play("cycle"));
-            QTRY_COMPARE(page->currentPage(), label);
-            QTRY_VERIFY(page->remoteReady());
-            application.WaitForPrinter();
-            QVERIFY(QFile::exists(QString::fromStdString(
-                RootPath("/run/printed/" + std::to_string(label) + ".png"))));
-        }
+        for (const unsigned label : {1u, 2u, 3u})
+            screen.Cycle(label);
         QCOMPARE(page->count(), 3u);
 
         const auto testPrintMode = printer.GetManualPrintManager()->testPrintMode;
@@ -44,7 +86,7 @@ private slots:
         application.WaitForPrinter();
         QVERIFY(service.Play("cycle"));
         QTRY_COMPARE(page->count(), 4u);
-        QVERIFY(QFile::exists(QString::fromStdString(RootPath("/run/printed/4.png"))));
+        QVERIFY(QFile::exists(Screen::Printed(4)));
         testPrintMode->SetValue(false);
         QCOMPARE(page->currentPage(), 3u);
 
