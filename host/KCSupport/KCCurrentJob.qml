@@ -8,6 +8,8 @@ QtObject {
     /// Whether the printer queues and prints whole jobs. Else the labels are taken one by one.
     readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
     readonly property bool exists: KQPrintQueueManager.numJobs > 0
+    /// Whoever prints a job starts the queue: without a spooler it is paused while it is empty.
+    readonly property bool startsQueue: !isSpooled && !exists
     readonly property string name: exists ? KQPrintQueueManager.object.jobNameAt(0) : ""
     /// 0 while nobody knows
     readonly property int labels: labelsAfter(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
@@ -16,7 +18,8 @@ QtObject {
         : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
     readonly property string progressText: label === 0 ? "" : labels === 0 ? label : `${label} / ${labels}`
     readonly property real progress: labels === 0 ? 0 : label / labels
-    readonly property url picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
+    /// A file; empty when there is none
+    readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
 
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
@@ -43,8 +46,12 @@ QtObject {
     // The queue tells its numbers and pictures only when it is asked, so they are read again with each
     // label and each change of the queue.
     function labelsAfter(page, jobs) {
+        return jobs > 0 ? knownLabels(KQPrintQueueManager.object.numOfLabelsAt(0)) : 0;
+    }
+
+    /// As the queue and the store tell the labels of a job; 0 while nobody knows
+    function knownLabels(count) {
         const unknown = 2147483647;
-        const count = jobs > 0 ? KQPrintQueueManager.object.numOfLabelsAt(0) : 0;
         return count === unknown ? 0 : count;
     }
 
@@ -54,6 +61,6 @@ QtObject {
         const file = KQPrintQueueManager.object.thumbnailAt(page);
         if (file === "")
             KQPrintQueueManager.refreshThumbnailView(page);
-        return file === "" ? "" : "image://KQPreviewImageProvider/" + file;
+        return file;
     }
 }

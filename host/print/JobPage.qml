@@ -31,8 +31,7 @@ PrintPage {
         title = job.fileNameAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
-        const file = job.thumbnailAt(place);
-        picture.source = file === "" ? "" : "image://KQPreviewImageProvider/" + file;
+        picture.file = job.thumbnailAt(place);
         hasCopies = isDesign && KCCurrentJob.isSpooled && KQDesignInstance.open(jobs.getSelectedFullFilePath());
         if (hasCopies)
             options.refreshAllPrintOptions();
@@ -96,14 +95,7 @@ PrintPage {
             id: picture
 
             anchors { fill: parent; margins: KCStyle.largeSpacingSize }
-
-            KCIcon {
-                anchors.centerIn: parent
-                visible: picture.source == ""
-                size: 2 * KCStyle.iconDimensionsMin
-                file: KCStyle.documentIcon
-                color: KCStyle.activatedGray
-            }
+            iconSize: 2 * KCStyle.iconDimensionsMin
         }
     }
 
@@ -152,7 +144,7 @@ PrintPage {
                 readonly property int count: root.hasCopies ? KQDesignInstance.numLabels * root.options.printCopies : root.storedLabels
 
                 name: qsTr("Labels") + KQLanguageSupport.retranslate
-                value: count > 0 && count !== 2147483647 ? count : ""
+                value: KCCurrentJob.knownLabels(count) || ""
             }
 
             Fact {

@@ -50,20 +50,11 @@ KCTouchTarget {
     LabelPicture {
         id: picture
 
-        readonly property string file: root.jobs.object.thumbnailAt(root.place)
-
         anchors { right: button.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         width: KCStyle.getOptimumSize(48, 96)
         height: KCStyle.standardTouchTarget
-        source: file === "" ? "" : "image://KQPreviewImageProvider/" + file
-
-        KCIcon {
-            anchors.centerIn: parent
-            visible: picture.file === ""
-            size: KCStyle.standardIconSize
-            file: KCStyle.documentIcon
-            color: KCStyle.activatedGray
-        }
+        file: root.jobs.object.thumbnailAt(root.place)
+        iconSize: KCStyle.standardIconSize
     }
 
     PictureButton {

@@ -51,7 +51,7 @@ PrintPage {
             return;
         justPrinted = path;
         forgetPrinted.restart();
-        const startsQueue = !KCCurrentJob.isSpooled && !KCCurrentJob.exists;
+        const {startsQueue} = KCCurrentJob;
         jobs.importPrintJobs(true);
         if (startsQueue)
             KQManualPrintManager.pauseQueue = false;

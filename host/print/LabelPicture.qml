@@ -1,11 +1,16 @@
 import QtQuick
+import KCControls
 import KCSupport
 
 /// A label as large as its place allows. The last one stays until the next one is read.
 Item {
     id: root
 
-    property url source: ""
+    /// The file of its picture; empty when there is none.
+    property string file: ""
+    readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + file
+    /// Of what stands in for a missing picture; 0 for nothing.
+    property int iconSize: 0
     readonly property bool isEmpty: front.status !== Image.Ready
 
     property LabelImage front: one
@@ -30,11 +35,20 @@ Item {
         settle();
     }
 
+    KCIcon {
+        anchors.centerIn: parent
+        visible: root.file === "" && root.iconSize > 0
+        size: root.iconSize
+        file: KCStyle.documentIcon
+        color: KCStyle.activatedGray
+    }
+
     Rectangle {
         anchors.centerIn: parent
         visible: !root.isEmpty
-        width: root.front.paintedWidth + 2
-        height: root.front.paintedHeight + 2
+        // Even, so that the picture covers no side of it.
+        width: 2 * Math.ceil(root.front.paintedWidth / 2) + 2
+        height: 2 * Math.ceil(root.front.paintedHeight / 2) + 2
         color: KCStyle.white
         border { width: 1; color: KCStyle.lightGray }
     }

@@ -7,6 +7,7 @@ KCPage {
 
     property string title: ""
     property url titleIcon: "qrc:/KCControls/images/printer.svg"
+    property bool showsTitle: true
     property url buttonPicture: ""
     property bool buttonWorks: true
     default property alias content: area.data
@@ -17,6 +18,7 @@ KCPage {
         id: titleBar
 
         page: root
+        visible: root.showsTitle
         leftModel: ["qrc:/KCScreens/ScreenTitle.qml"]
         rightModel: root.buttonPicture == "" ? [] : [Qt.resolvedUrl("TitleButton.qml")]
     }
@@ -24,6 +26,6 @@ KCPage {
     Item {
         id: area
 
-        anchors { top: titleBar.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+        anchors { top: root.showsTitle ? titleBar.bottom : parent.top; left: parent.left; right: parent.right; bottom: parent.bottom }
     }
 }

@@ -1,10 +1,11 @@
 pragma Singleton
 import QtQml
+import KCSupport
 
 QtObject {
     /// Empty while nobody knows the number.
     function labels(count) {
-        return count === 0 || count === 2147483647 ? ""
+        return KCCurrentJob.knownLabels(count) === 0 ? ""
             : (count === 1 ? qsTr("1 label") : qsTr("%1 labels").arg(count)) + KQLanguageSupport.retranslate;
     }
 }

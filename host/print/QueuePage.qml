@@ -76,7 +76,7 @@ PrintPage {
 
             LabelPicture {
                 anchors { fill: parent; margins: KCStyle.largeSpacingSize }
-                source: KCCurrentJob.picture
+                file: KCCurrentJob.picture
             }
         }
 

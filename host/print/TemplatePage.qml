@@ -6,16 +6,13 @@ import KQPopupMessage
 
 /// Fill in, print, next: the fields of a template beside its label, and the keys below. The fields find
 /// the names of this file.
-KCPage {
+PrintPage {
     id: templateMain
 
-    property string title: ""
-    readonly property url titleIcon: "qrc:/KCControls/images/printer.svg"
     /// The user types on the screen, so that the keys come back with the next field.
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
     property bool startsQueue: false
     readonly property bool hasFields: theFieldsControl.children.length > 0
 
@@ -34,7 +31,7 @@ KCPage {
         theEditorControl.zoomToFit();
         for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)
             theFieldsControl.addNewField(prompt, KQDesignInstance.getPromptText(prompt));
-        if (isSpooled)
+        if (KCCurrentJob.isSpooled)
             theFieldsControl.addCopiesField();
         theFieldsControl.focusOnFirstEnabledField();
         if (hasFields)
@@ -93,9 +90,8 @@ KCPage {
             showKeys();
     }
 
-    /// A manual printer's queue is paused while it is empty.
     function next(withKeyboard) {
-        startsQueue = !isSpooled && KQPrintQueueManager.numJobs === 0;
+        startsQueue = KCCurrentJob.startsQueue;
         theFieldsControl.focusOnNextField(withKeyboard);
     }
 
@@ -137,6 +133,7 @@ KCPage {
         return true;
     }
 
+    showsTitle: !keypad.visible
     onPageHidden: {
         KQPrintAppInterface.templateMainActive = false;
         hideKeypad();
@@ -170,18 +167,10 @@ KCPage {
         }
     }
 
-    KCTitleBar {
-        id: titleBar
-
-        page: templateMain
-        visible: !keypad.visible
-        leftModel: ["qrc:/KCScreens/ScreenTitle.qml"]
-    }
-
     Item {
         id: area
 
-        anchors { top: titleBar.visible ? titleBar.bottom : parent.top; left: parent.left; right: parent.right; bottom: keypad.top }
+        anchors { top: parent.top; left: parent.left; right: parent.right; bottom: keypad.top }
 
         Flickable {
             id: fields

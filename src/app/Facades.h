@@ -1,7 +1,6 @@
 #pragma once
 
 #include "app/PluginHelpers.h"
-#include "core/Features.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/Mirror.h"
 #include "property/PublishingPropertyManager.h"

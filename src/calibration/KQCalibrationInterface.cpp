@@ -4,6 +4,7 @@
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
+#include "jobs/queue/PrintStatus.h"
 
 #include <QDir>
 #include <QFileInfo>
@@ -22,8 +23,9 @@ uint KQCalibrationInterface::maximumAllowedTravelDistanceInRastersFirmwareDefaul
 }
 
 bool KQCalibrationInterface::printJobPaused() const {
-    const QString status = printJobStatus();
-    return status == "Print Paused" || status == "Print Error";
+    const std::string status = printJobStatus().toStdString();
+    return status == PrintStatusToString(PrintStatus::PrintPaused) ||
+           status == PrintStatusToString(PrintStatus::PrintError);
 }
 
 void KQCalibrationInterface::cancelPausedJobs() {

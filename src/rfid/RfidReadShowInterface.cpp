@@ -5,6 +5,8 @@
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
+#include "jobs/queue/PrintStatus.h"
+#include "property/Watch.h"
 #include "rfid/RfidEncoderCommon.h"
 
 static const std::string ReadRfidTagsJobName = "Read Rfid Tags - PrintJob";
@@ -15,15 +17,9 @@ std::shared_ptr<RfidReadShowInterface>
 RfidReadShowInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                               const std::shared_ptr<VOXLServerAgent> &client) {
     auto model = std::make_shared<RfidReadShowInterface>(manager, client);
-    const auto run = [weak = std::weak_ptr(model)](void (RfidReadShowInterface::*reaction)()) {
-        return [weak, reaction](const auto &) {
-            if (const auto model = weak.lock())
-                (*model.*reaction)();
-        };
-    };
-    model->inProgress->AddCallback(run(&RfidReadShowInterface::StartReadingRfidTags));
-    model->printJobStatus->AddCallback(run(&RfidReadShowInterface::OnPrintJobStatusChanged));
-    model->jobRefused->AddCallback(run(&RfidReadShowInterface::EndRun));
+    Watch(model, model->inProgress, &RfidReadShowInterface::StartReadingRfidTags);
+    Watch(model, model->printJobStatus, &RfidReadShowInterface::OnPrintJobStatusChanged);
+    Watch(model, model->jobRefused, &RfidReadShowInterface::EndRun);
     return model;
 }
 
@@ -125,7 +121,7 @@ std::vector<RfidOperation> RfidReadShowInterface::GetRfidOperations() const {
 
 void RfidReadShowInterface::OnPrintJobStatusChanged() {
     const std::string status = printJobStatus->GetValue();
-    if (status.empty() || status == "Print Error")
+    if (status.empty() || status == PrintStatusToString(PrintStatus::PrintError))
         EndRun();
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/Lz4Text.h"
 #include "engine/PrintProcess.h"
+#include "property/Watch.h"
 #include "rfid/VoidTagRequest.h"
 
 using namespace PrintEngine;
@@ -51,10 +52,7 @@ std::shared_ptr<RfidVoidTagJsonEncoderInterface>
 RfidVoidTagJsonEncoderInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                                         const std::shared_ptr<VOXLServerAgent> &client) {
     auto model = std::make_shared<RfidVoidTagJsonEncoderInterface>(manager, client);
-    model->bitmapImageRequest->AddCallback([weak = std::weak_ptr(model)](const auto &) {
-        if (const auto model = weak.lock())
-            model->Answer();
-    });
+    Watch(model, model->bitmapImageRequest, &RfidVoidTagJsonEncoderInterface::Answer);
     return model;
 }
 

@@ -31,16 +31,7 @@ static const QString &AccessoryText(const DeviceListTestStrip &strip) {
         return ST_Tear_Bar;
     case 1:
     case 4:
-        switch (strip.GetCutterSubType() & 0xFF) {
-        case 1:
-            return ST_Full_Cutter;
-        case 2:
-            return ST_Half_Cutter;
-        case 3:
-            return ST_Perforation_Cutter;
-        default:
-            return ST_unknown;
-        }
+        return CutterText(strip.GetCutterSubType());
     case 2:
         return ST_Peel_wo_Label_Taken_Sensor;
     case 3:

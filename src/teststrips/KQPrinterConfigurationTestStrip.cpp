@@ -117,16 +117,7 @@ static std::string AccessorySubMode(const Strip &s, const Words &t) {
     switch (s.GetPostPrintAccessoryType()) {
     case 1:
     case 4:
-        switch (s.GetEndCutterSubType() & 0xFF) {
-        case 1:
-            return t(ST_Full_Cutter);
-        case 2:
-            return t(ST_Half_Cutter);
-        case 3:
-            return t(ST_Perforation_Cutter);
-        default:
-            return t(ST_unknown);
-        }
+        return t(CutterText(s.GetEndCutterSubType()));
     case 2:
         return t(ST_wo_labeltaken_snr);
     case 3:

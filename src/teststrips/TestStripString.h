@@ -148,4 +148,18 @@ inline const QString ST_Full_Cut = QT_TRANSLATE_NOOP("TestStripMessage", "Full C
 inline const QString ST_Perf_Cut = QT_TRANSLATE_NOOP("TestStripMessage", "Perf Cut");
 inline const QString ST_external = QT_TRANSLATE_NOOP("TestStripMessage", "External");
 inline const QString ST_internal = QT_TRANSLATE_NOOP("TestStripMessage", "Internal");
+
+/// For TestStrip::GetEndCutterSubType.
+inline const QString &CutterText(unsigned subType) {
+    switch (subType & 0xFF) {
+    case 1:
+        return ST_Full_Cutter;
+    case 2:
+        return ST_Half_Cutter;
+    case 3:
+        return ST_Perforation_Cutter;
+    default:
+        return ST_unknown;
+    }
+}
 } // namespace TestStripString

@@ -4,6 +4,7 @@
 #include "files/KQSymbolLibrary.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <QQmlExpression>
@@ -18,12 +19,6 @@ class UserFilesTest : public QObject {
 
     static QString Path(const std::wstring &path) { return QString::fromStdWString(path); }
 
-    /// The folder has no "/" at its end.
-    static void Write(const QString &path, const QByteArray &content = "a") {
-        QVERIFY(QDir().mkpath(QFileInfo(path).path()));
-        QFile file(path);
-        QVERIFY(file.open(QFile::WriteOnly) && file.write(content) == content.size());
-    }
     static void SetTime(const QString &path, const QDateTime &time) {
         QFile file(path);
         QVERIFY(file.open(QFile::ReadWrite) &&

@@ -12,6 +12,19 @@
 class PrinterErrorsTest : public QObject {
     Q_OBJECT
 
+    /// What shows the printer's errors.
+    struct Screen {
+        TestApplication application;
+        std::shared_ptr<MessageQueue> messages = MessageQueue::Create();
+        std::shared_ptr<KQMessagePresenter> presenter = MakeFacade<KQMessagePresenter>(
+            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
+
+        Screen() {
+            messages->RegisterObserver(presenter);
+            AddPrinterErrors(application.manager, *messages);
+        }
+    };
+
 private slots:
     void MessageStaysAsLongAsItsCause() {
         PrinterService printer;
@@ -21,12 +34,8 @@ private slots:
         };
         // Somebody opened the printhead before the screen started.
         QVERIFY(printer.Play("open-head"));
-        TestApplication application;
-        const auto messages = MessageQueue::Create();
-        const auto presenter = MakeFacade<KQMessagePresenter>(
-            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
-        messages->RegisterObserver(presenter);
-        AddPrinterErrors(application.manager, *messages);
+        const Screen screen;
+        const auto &[application, messages, presenter] = screen;
         QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
 
         QVERIFY(setNoLabels("true"));
@@ -43,12 +52,8 @@ private slots:
 
     void NetworksReportLikePrinter() {
         PrinterService printer({"--profile", "full"});
-        TestApplication application;
-        const auto messages = MessageQueue::Create();
-        const auto presenter = MakeFacade<KQMessagePresenter>(
-            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
-        messages->RegisterObserver(presenter);
-        AddPrinterErrors(application.manager, *messages);
+        const Screen screen;
+        const auto &[application, messages, presenter] = screen;
         const auto error =
             OwnProperty(application.manager, Application::AppMessaging::WirelessNetworkConfigError);
         // A wrong key twice.
@@ -73,12 +78,8 @@ private slots:
         QFETCH(QString, answer);
         QFETCH(QString, fired);
         PrinterService printer({"--profile", "full"});
-        TestApplication application;
-        const auto messages = MessageQueue::Create();
-        const auto presenter = MakeFacade<KQMessagePresenter>(
-            messages, DisplayedErrorInterface::Create(application.manager), nullptr);
-        messages->RegisterObserver(presenter);
-        AddPrinterErrors(application.manager, *messages);
+        const Screen screen;
+        const auto &[application, messages, presenter] = screen;
         AddJobQuestions(application.manager, application.client, *messages);
 
         namespace Operations = Application::PrintOperations;

@@ -1,9 +1,8 @@
 #pragma once
 
-#include "core/ModelRows.h"
-#include "core/platform/MSDMonitor.h"
 #include "files/FileList.h"
 #include "files/import/FileImporter.h"
+#include "files/import/VolumeWatchers.h"
 #include "properties/Application.h"
 
 /// The files of one kind on the USB volumes, and their import into the printer.
@@ -13,11 +12,7 @@ public:
     template <typename Watcher> static std::shared_ptr<Watcher> Create(const ModelSetup &setup) {
         auto watcher = std::make_shared<Watcher>(setup);
         watcher->UpdateFileList();
-        setup.models.usbMonitor->RegisterDeviceNotificationCallback(
-            [weak = std::weak_ptr(watcher)](const auto &volume, MSDMonitor::MSDStatus status) {
-                if (const auto watcher = weak.lock())
-                    watcher->MSDNotificationCallback(volume, status);
-            });
+        FollowVolumes(setup, watcher);
         return watcher;
     }
     virtual ~ImportFileWatcher() = default;

@@ -3,13 +3,6 @@
 #include "files/import/ImportPrintJobWatcher.h"
 #include "files/import/KQImportGraphicsPlugin.h"
 
-template <typename Watcher>
-static auto MakeWatcher(std::shared_ptr<Watcher> PrinterModels::*member) {
-    return [member](ModelSetup &setup) {
-        setup.models.*member = ImportFileWatcher::Create<Watcher>(setup);
-    };
-}
-
 Subject FileImports() {
     using Printer = VOXLPrinter;
     return {

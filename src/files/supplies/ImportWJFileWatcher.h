@@ -1,10 +1,9 @@
 #pragma once
 
-#include "core/ModelRows.h"
-#include "core/platform/MSDMonitor.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "files/import/FileImporter.h"
+#include "files/import/VolumeWatchers.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
@@ -17,11 +16,7 @@ public:
         auto watcher = std::make_shared<Watcher>(setup);
         for (const std::wstring &volume : AppSettings::GetAllUsbVolumes())
             watcher->CheckWJFilesUSB(volume);
-        setup.models.usbMonitor->RegisterDeviceNotificationCallback(
-            [weak = std::weak_ptr(watcher)](const auto &volume, MSDMonitor::MSDStatus status) {
-                if (const auto watcher = weak.lock())
-                    watcher->MSDNotificationCallback(volume, status);
-            });
+        FollowVolumes(setup, watcher);
         return watcher;
     }
     virtual ~ImportWJFileWatcher() = default;

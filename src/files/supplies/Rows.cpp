@@ -5,13 +5,6 @@
 #include "files/supplies/ImportLegacyWJFileWatcher.h"
 #include "files/supplies/KQImportWJFilesPlugin.h"
 
-template <typename Watcher>
-static auto MakeWatcher(std::shared_ptr<Watcher> PrinterModels::*member) {
-    return [member](ModelSetup &setup) {
-        setup.models.*member = ImportWJFileWatcher::Create<Watcher>(setup);
-    };
-}
-
 /// It is there on every printer, and shows nothing on those without the feature.
 template <typename Watcher>
 static auto ImportFacade(const std::string &feature,

@@ -1,6 +1,7 @@
 #include "files/import/KQImportGraphicsPlugin.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <QLocalServer>
@@ -16,16 +17,6 @@ class ImportFilesTest : public QObject {
     // Only the first volume is watched.
     const QString watched = root + "/media/usb1", stick = root + "/media/usb2",
                   fonts = root + "/Store/fonts/", graphics = root + "/Store/graphics/";
-
-    static void Write(const QString &path, const QByteArray &content) {
-        QVERIFY(QDir().mkpath(QFileInfo(path).path()));
-        QFile file(path);
-        QVERIFY(file.open(QFile::WriteOnly) && file.write(content) == content.size());
-    }
-    static QByteArray Read(const QString &path) {
-        QFile file(path);
-        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray("none");
-    }
 
     KQImportFilesPlugin *Facade(const char *name) const {
         return dynamic_cast<KQImportFilesPlugin *>(facades->Facade(name));

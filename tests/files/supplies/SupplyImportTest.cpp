@@ -2,6 +2,7 @@
 #include "files/supplies/KQWJDownloadInterface.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 #include "support/WebService.h"
 
@@ -15,16 +16,6 @@ class SupplyImportTest : public QObject {
     std::shared_ptr<NotingClient> client;
     const QString root = QString::fromStdWString(RootPath(L""));
     const QString stick = root + "/media/usb1", config = root + "/Store/Config/";
-
-    static void Write(const QString &path, const QByteArray &content) {
-        QVERIFY(QDir().mkpath(QFileInfo(path).path()));
-        QFile file(path);
-        QVERIFY(file.open(QFile::WriteOnly) && file.write(content) == content.size());
-    }
-    static QByteArray Read(const QString &path) {
-        QFile file(path);
-        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray("none");
-    }
 
     static QByteArray Json(int revision) {
         return R"({"header": {"dataRevision": )" + QByteArray::number(revision) + "}}";

@@ -3,15 +3,7 @@ import Settings
 
 /// The printer's devices, in the words of the strip that it prints.
 DetailsPage {
-    id: root
-
     readonly property var strip: KQDeviceListTestStrip
-    /// The strip's functions tell no change. It does, once the printer has been asked.
-    property int lookUps: 0
-
-    function followChanges() {
-        return [lookUps, KQLanguageSupport.retranslate];
-    }
 
     function constructPrinterText() {
         followChanges();
@@ -39,12 +31,4 @@ DetailsPage {
     titleMsgText: qsTranslate("Settings", "For best print, recommended material dimensions:\n4 inches wide and 8 inches long continuous label.") + KQLanguageSupport.retranslate
     header: constructPrinterText()
     sections: [{ title: qsTranslate("Settings", "Device") + KQLanguageSupport.retranslate, rows: constructDeviceList() }]
-
-    Connections {
-        target: KQPrinterConfigurationTestStrip
-
-        function onLookedUp() {
-            ++root.lookUps;
-        }
-    }
 }

@@ -3,12 +3,8 @@ import Settings
 
 /// The printer's settings, in the words of the strip that it prints.
 DetailsPage {
-    id: root
-
     readonly property var strip: KQPrinterConfigurationTestStrip
     readonly property bool liftsPrinthead: SettingsSettings.enablePrintheadAutoLiftSetting() && !KQPrintHeadInfoInterface.disablePrintheadLift
-    /// The strip's functions tell no change. It does, once the printer has been asked.
-    property int lookUps: 0
 
     /// Title, then [label, value]: the names of the strip's functions without "getString" and "get".
     readonly property var table: [
@@ -36,10 +32,6 @@ DetailsPage {
         ["PrintInfo", ["LifetimePrinted", "LifeTimePrinted"], ["LifetimeLabels", "LifetTimeLabels"],
             ["LifetimePrintJobs", "LifetTimeJobs"], ["LifetimeCuts", "LifetTimeCuts"]]
     ]
-
-    function followChanges() {
-        return [lookUps, KQLanguageSupport.retranslate];
-    }
 
     function constructPrinterText() {
         followChanges();
@@ -70,14 +62,6 @@ DetailsPage {
 
     // The strip prints what the page shows.
     onLiftsPrintheadChanged: tellPrintheadLift()
+    onLookUpsChanged: tellPrintheadLift()
     Component.onCompleted: tellPrintheadLift()
-
-    Connections {
-        target: root.strip
-
-        function onLookedUp() {
-            root.tellPrintheadLift();
-            ++root.lookUps;
-        }
-    }
 }

@@ -30,12 +30,7 @@ MenuListSingleLine {
 
     /// False when Back was needed here.
     function handleBack() {
-        if (subPages.isOpen()) {
-            subPages.back();
-            return false;
-        }
-        close();
-        return true;
+        return subPages.backOrClose();
     }
 
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }

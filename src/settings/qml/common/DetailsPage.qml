@@ -13,6 +13,13 @@ StripPage {
     /// { title, rows } with rows as KCSettingsList takes them.
     property var sections: []
 
+    /// The strips' functions tell no change. This does, once the printer has been asked.
+    property int lookUps: 0
+
+    function followChanges() {
+        return [lookUps, KQLanguageSupport.retranslate];
+    }
+
     title.font.pixelSize: KCSize.sizedHeight(15, 25)
     button.textToDisplay: qsTranslate("Settings", "Print") + KQLanguageSupport.retranslate
 
@@ -73,6 +80,14 @@ StripPage {
                     settingsList: root.sections[index]?.rows ?? []
                 }
             }
+        }
+    }
+
+    Connections {
+        target: KQPrinterConfigurationTestStrip
+
+        function onLookedUp() {
+            ++root.lookUps;
         }
     }
 

@@ -62,6 +62,16 @@ QtObject {
         return row !== undefined && pageOf(row).handleBack() !== false;
     }
 
+    /// The Back of a menu that closes with it. False when one of its pages needed the key.
+    function backOrClose() {
+        if (isOpen()) {
+            back();
+            return false;
+        }
+        menu.close();
+        return true;
+    }
+
     function home() {
         const row = openRow();
         if (row)

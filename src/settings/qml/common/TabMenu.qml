@@ -12,12 +12,7 @@ MenuListSingleLine {
 
     // Asked by the tabs: false when Back was needed here.
     function handleBack() {
-        if (subPages.isOpen()) {
-            subPages.back();
-            return false;
-        }
-        close();
-        return true;
+        return subPages.backOrClose();
     }
 
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
