@@ -8,7 +8,6 @@
 
 #include <QObject>
 
-/// The class gives its texts the name under which they are translated.
 struct JobQuestion {
     PropertyRow<BoolProperty> flag; ///< true while the job is held
     PropertyRow<TriggerProperty> yes, no;
@@ -22,16 +21,21 @@ std::vector<JobQuestion> JobQuestion::All() {
     using namespace Application;
     return {
         {PrintOperations::MediaMismatchWaitingForACK, ManualPrintQueue::MediaMismatchContinueJob,
-         ManualPrintQueue::MediaMismatchCloseJob, QT_TR_NOOP("Print on these labels?"),
-         QT_TR_NOOP("The job needs <Parameter>. <Parameter> is loaded."), true},
+         ManualPrintQueue::MediaMismatchCloseJob,
+         QT_TRANSLATE_NOOP("PrinterMessage", "Print on these labels?"),
+         QT_TRANSLATE_NOOP("PrinterMessage", "The job needs <Parameter>. <Parameter> is loaded."),
+         true},
         {Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
-         RfidEncoderOperations::RfidUndetectedCloseJob, QT_TR_NOOP("Print without RFID?"),
-         QT_TR_NOOP("The job writes RFID tags. These labels have none.")},
+         RfidEncoderOperations::RfidUndetectedCloseJob,
+         QT_TRANSLATE_NOOP("PrinterMessage", "Print without RFID?"),
+         QT_TRANSLATE_NOOP("PrinterMessage", "The job writes RFID tags. These labels have none.")},
         {Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
-         RfidEncoderOperations::RfidUndetectedCloseJob, QT_TR_NOOP("Leave the RFID tags empty?"),
-         QT_TR_NOOP("These labels have RFID tags. The job does not write them.")},
+         RfidEncoderOperations::RfidUndetectedCloseJob,
+         QT_TRANSLATE_NOOP("PrinterMessage", "Leave the RFID tags empty?"),
+         QT_TRANSLATE_NOOP("PrinterMessage",
+                           "These labels have RFID tags. The job does not write them.")},
     };
 }
 

@@ -417,33 +417,6 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
 </context>
 <context>
-    <name>JobQuestion</name>
-    <message>
-        <source>Print on these labels?</source>
-        <translation>Auf diese Etiketten drucken?</translation>
-    </message>
-    <message>
-        <source>The job needs &lt;Parameter&gt;. &lt;Parameter&gt; is loaded.</source>
-        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt ist &lt;Parameter&gt;.</translation>
-    </message>
-    <message>
-        <source>Print without RFID?</source>
-        <translation>Ohne RFID drucken?</translation>
-    </message>
-    <message>
-        <source>The job writes RFID tags. These labels have none.</source>
-        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine.</translation>
-    </message>
-    <message>
-        <source>Leave the RFID tags empty?</source>
-        <translation>RFID-Chips leer lassen?</translation>
-    </message>
-    <message>
-        <source>These labels have RFID tags. The job does not write them.</source>
-        <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
-    </message>
-</context>
-<context>
     <name>JobRow</name>
     <message>
         <source>Template</source>
@@ -1916,6 +1889,30 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Check the password and the addresses.</source>
         <translation>Passwort und Adressen prüfen.</translation>
+    </message>
+    <message>
+        <source>Print on these labels?</source>
+        <translation>Auf diese Etiketten drucken?</translation>
+    </message>
+    <message>
+        <source>The job needs &lt;Parameter&gt;. &lt;Parameter&gt; is loaded.</source>
+        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt ist &lt;Parameter&gt;.</translation>
+    </message>
+    <message>
+        <source>Print without RFID?</source>
+        <translation>Ohne RFID drucken?</translation>
+    </message>
+    <message>
+        <source>The job writes RFID tags. These labels have none.</source>
+        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine.</translation>
+    </message>
+    <message>
+        <source>Leave the RFID tags empty?</source>
+        <translation>RFID-Chips leer lassen?</translation>
+    </message>
+    <message>
+        <source>These labels have RFID tags. The job does not write them.</source>
+        <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
     </message>
 </context>
 <context>
