@@ -2,12 +2,14 @@
 
 #include <QColor>
 #include <QDir>
+#include <QFile>
 #include <QGenericPlugin>
 #include <QGuiApplication>
 #include <QRegularExpression>
 #include <QSet>
 #include <QTimer>
 #include <QTranslator>
+#include <QXmlStreamReader>
 
 #include <cstdio>
 
@@ -23,6 +25,23 @@ public:
     }
     bool isEmpty() const override { return false; }
 };
+
+/// The texts of a catalogue that a translated screen never shows.
+static QSet<QString> ForeignTexts(const QString &catalogue) {
+    QFile file(catalogue);
+    if (!file.open(QIODevice::ReadOnly))
+        return {};
+    QSet<QString> sources, translations;
+    for (QXmlStreamReader reader(&file); !reader.atEnd(); reader.readNext()) {
+        if (!reader.isStartElement())
+            continue;
+        if (reader.name() == u"source")
+            sources += reader.readElementText();
+        else if (reader.name() == u"translation")
+            translations += reader.readElementText();
+    }
+    return sources - translations;
+}
 
 static QStringList warnings;
 static void KeepWarning(QtMsgType type, const QMessageLogContext &, const QString &text) {
@@ -41,6 +60,10 @@ public:
         qInstallMessageHandler(KeepWarning);
         if (qEnvironmentVariable("WALK_LANGUAGE") == "long")
             QCoreApplication::installTranslator(new LongLanguage);
+        if (const QString catalogue = qEnvironmentVariable("WALK_CATALOGUE"); catalogue != "") {
+            foreignTexts = ForeignTexts(catalogue);
+            foreignTexts -= "Product"; // also the name of a job
+        }
         startTimer(50);
     }
 
@@ -215,7 +238,7 @@ private:
         return text.mapRectToScene({x, y, width, height});
     }
 
-    /// Cut and overlapping texts, targets too small for a finger.
+    /// Cut, overlapping and foreign texts, targets too small for a finger.
     void Check() {
         const double smallest = 0.8 * (34 + (std::clamp(screen->window.width(), 480, 1024) - 480) *
                                                 (60 - 34) / (1024. - 480));
@@ -237,6 +260,8 @@ private:
                 continue;
             if (seen.item->property("truncated").toBool())
                 Report("cut text: " + text);
+            if (foreignTexts.contains(text))
+                Report("not translated: " + text);
             const QRectF painted = Painted(*seen.item);
             if (!seen.scrolls &&
                 !QRectF(QPointF(), screen->window.size()).adjusted(-1, -1, 1, 1).contains(painted))
@@ -309,6 +334,9 @@ private:
         QStringList names;
         ScrollUp();
         WithEachPart([&] {
+            // The printer may ask something at any time.
+            if (Page() != page)
+                Answer();
             Check();
             int choices = 0;
             for (const Seen &seen : Buttons()) {
@@ -333,14 +361,19 @@ private:
                 Report("no way back to " + page + " from " + Page());
                 return;
             }
-            // The printer may ask something at any time.
-            if (!Tap(name) && !(Return(page) && Tap(name)))
-                continue;
-            if (Page() == page)
-                continue;
-            path += name;
-            Visit();
-            path.removeLast();
+            // A question of the printer may come in between.
+            for (int i = 0; i < 2; ++i) {
+                if (!Tap(name) && !(Return(page) && Tap(name)))
+                    break;
+                if (Page() == page)
+                    break;
+                const bool isQuestion = Page().startsWith('!');
+                path += name;
+                Visit();
+                path.removeLast();
+                if (!isQuestion || !Return(page))
+                    break;
+            }
         }
         Return(page);
     }
@@ -358,6 +391,7 @@ private:
     std::unique_ptr<Screen> screen;
     QStringList path; ///< what was tapped since the home screen
     QSet<QString> seenPages;
+    QSet<QString> foreignTexts;
     QSet<QString> findings;
 };
 
