@@ -122,6 +122,8 @@ Item {
             anchors { left: entry.left; right: language.left; rightMargin: KCStyle.normalSpacingSize; bottom: entry.top; bottomMargin: KCStyle.smallSpacingSize }
             text: root.labelText
             textFormat: Text.PlainText
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: KCStyle.detailTextPixelSize
             elide: Text.ElideRight
             color: KCStyle.white
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

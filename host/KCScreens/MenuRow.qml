@@ -85,7 +85,7 @@ KCTouchTarget {
             // Unseen, it must not make Qt load a further font.
             font { family: KCStyle.screenFont; pixelSize: root.showsDescription ? KCStyle.detailTextPixelSize : KCStyle.standardFontPixelSize }
             wrapMode: Text.Wrap
-            maximumLineCount: 3
+            maximumLineCount: 4
             elide: Text.ElideRight
         }
     }

@@ -50,7 +50,8 @@ private slots:
         for (const QString &finding : findings)
             std::fprintf(stderr, "%s\n", qPrintable(finding));
         QCOMPARE(findings.size(), 0);
-        QVERIFY(pages > 20);
+        const int least = profile == "full" ? 100 : profile == "basic" ? 30 : 10;
+        QVERIFY2(pages >= least, qPrintable(QString::number(pages)));
     }
 
 private:

@@ -96,7 +96,7 @@ Item {
                     id: unit
 
                     anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-                    width: root.autoSizeUnits ? implicitWidth : KCStyle.getOptimumSize(32, 52)
+                    width: root.autoSizeUnits ? implicitWidth : Math.max(implicitWidth, KCStyle.getOptimumSize(32, 52))
                     text: root.unitText
                     textFormat: Text.PlainText
                     horizontalAlignment: root.autoSizeUnits ? Text.AlignLeft : Text.AlignHCenter
