@@ -77,17 +77,26 @@ Window {
                 anchors.fill: parent
                 isConnected: printerScreen.connected
             }
+
+            PeelSetup {
+                id: peelSetup
+
+                anchors.fill: parent
+                isConnected: printerScreen.connected
+                waits: labelSetup.isOpen || labelSetup.isDue
+            }
         }
 
         HostBar {
             width: parent.width
             height: KCSettings.menuAreaHeight
-            applicationOpen: applications.isOpen || labelSetup.isOpen
+            applicationOpen: applications.isOpen || labelSetup.isOpen || peelSetup.isOpen
             onHome: {
                 labelSetup.finish();
+                peelSetup.finish();
                 applications.home();
             }
-            onBack: if (!labelSetup.back()) applications.back()
+            onBack: if (!labelSetup.back() && !peelSetup.back()) applications.back()
         }
 
         Loader {

@@ -1301,6 +1301,45 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>PeelSteps</name>
+    <message>
+        <source>Rewinder Setup</source>
+        <translation>Aufwickler einrichten</translation>
+    </message>
+    <message>
+        <source>Peel Module Setup</source>
+        <translation>Spendeeinheit einrichten</translation>
+    </message>
+    <message>
+        <source>The labels have to be led onto the rewinder. Tap &quot;Next&quot;: the printer feeds a piece for it. Tap &quot;Skip&quot; if they lie there already.</source>
+        <translation>Die Etiketten müssen auf den Aufwickler geführt werden. Tippen Sie auf „Weiter“: Der Drucker schiebt dafür ein Stück vor. Liegen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
+    </message>
+    <message>
+        <source>The labels have to be led through the peel module. Tap &quot;Next&quot;: the printer feeds a piece for it. Tap &quot;Skip&quot; if they lie there already.</source>
+        <translation>Die Etiketten müssen durch die Spendeeinheit geführt werden. Tippen Sie auf „Weiter“: Der Drucker schiebt dafür ein Stück vor. Liegen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
+    </message>
+    <message>
+        <source>Lead the labels around the roller and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls them tight.</source>
+        <translation>Führen Sie die Etiketten um die Rolle auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht sie straff.</translation>
+    </message>
+    <message>
+        <source>Take the labels off this piece. Lead the liner around the peel edge and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls it tight.</source>
+        <translation>Ziehen Sie die Etiketten von diesem Stück ab. Führen Sie den Träger um die Spendekante auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht ihn straff.</translation>
+    </message>
+    <message>
+        <source>Check that everything runs straight onto the rewinder. Tap &quot;Done&quot;, or &quot;Previous&quot; to lead it there again.</source>
+        <translation>Prüfen Sie, ob alles gerade auf den Aufwickler läuft. Tippen Sie auf „Fertig“, oder auf „Zurück“, um es neu zu führen.</translation>
+    </message>
+    <message>
+        <source>Skip</source>
+        <translation>Überspringen</translation>
+    </message>
+    <message>
+        <source>Previous</source>
+        <translation>Zurück</translation>
+    </message>
+</context>
+<context>
     <name>PixelArrayView</name>
     <message>
         <source>Print</source>

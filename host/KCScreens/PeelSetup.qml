@@ -1,0 +1,38 @@
+import QtQuick
+import KCSupport
+
+/// Comes when the labels are to be led through a peel module or onto its rewinder, and shows how.
+GuidedSetup {
+    id: root
+
+    property bool isConnected: false
+    /// Something else wants the user first.
+    property bool waits: false
+    readonly property var setup: isConnected && KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPeelAccessorySetup : null
+    readonly property var media: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQHaldenMediaInterface : null
+    readonly property bool headOpen: media?.headOpenError ?? false
+    readonly property bool hasPeelModule: setup !== null
+        && [KCSettings.accessoryPeelWithoutLabelTakenSensor, KCSettings.accessoryPeelWithLabelTakenSensor].includes(KQPrinterAccessoryMode.postPrintAccessoryType)
+    readonly property bool needsPath: hasPeelModule
+        && [setup.stateWaitingPeelPathSetup(), setup.stateWaitingInternalRewindSetup()].includes(setup.peelInitState)
+    /// What remains is the printer's own part.
+    readonly property bool hasPath: hasPeelModule && !headOpen && setup.peelAccessoryDeviceInitialized
+        && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization()].includes(setup.peelInitState)
+
+    isDue: needsPath && !waits && !headOpen && (media?.mediaIsPresent ?? true)
+        && !KCSettings.doNotShowManualSetupWizard && !setup.dontShowPeelSetupWalkthough
+        && (!setup.peelAccessoryWalkthroughStepsDone || setup.settingsTriggeredPeelOperationModeChange)
+    isPointless: !needsPath
+    page: Qt.resolvedUrl("PeelSteps.qml")
+    onEnded: {
+        setup.settingsTriggeredPeelOperationModeChange = false;
+        setup.peelAccessoryWalkthroughStepsDone = true;
+    }
+
+    // Not at once: the new state changes what it came from.
+    Timer {
+        running: root.hasPath
+        interval: 0
+        onTriggered: root.setup.peelInitState = root.setup.stateReady()
+    }
+}

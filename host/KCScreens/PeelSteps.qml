@@ -1,0 +1,82 @@
+import QtQuick
+import KCControls
+import KCSupport
+
+/// Leads the labels through a peel module or onto its rewinder.
+KCDynamicAppSecondPage {
+    id: root
+
+    readonly property string title: (rewinds ? qsTr("Rewinder Setup") : qsTr("Peel Module Setup")) + KQLanguageSupport.retranslate
+    readonly property url titleIcon: "qrc:/KCControls/images/label.svg"
+    readonly property bool rewinds: KQPeelAccessorySetup.peelInitState === KQPeelAccessorySetup.stateWaitingInternalRewindSetup()
+    readonly property var steps: [
+        {
+            picture: "path_feed.svg",
+            text: (rewinds ? qsTr("The labels have to be led onto the rewinder. Tap \"Next\": the printer feeds a piece for it. Tap \"Skip\" if they lie there already.")
+                : qsTr("The labels have to be led through the peel module. Tap \"Next\": the printer feeds a piece for it. Tap \"Skip\" if they lie there already.")) + KQLanguageSupport.retranslate
+        },
+        {
+            picture: rewinds ? "path_rewind.svg" : "path_peel.svg",
+            text: (rewinds ? qsTr("Lead the labels around the roller and onto the rewinder. Close the cover and tap \"Next\": the printer pulls them tight.")
+                : qsTr("Take the labels off this piece. Lead the liner around the peel edge and onto the rewinder. Close the cover and tap \"Next\": the printer pulls it tight.")) + KQLanguageSupport.retranslate
+        },
+        {
+            picture: "path_check.svg",
+            text: qsTr("Check that everything runs straight onto the rewinder. Tap \"Done\", or \"Previous\" to lead it there again.") + KQLanguageSupport.retranslate
+        }
+    ]
+    property int step: 0
+
+    signal finished()
+
+    function handleBack() {
+        if (step > 0)
+            --step;
+        else
+            finished();
+        return true;
+    }
+
+    function next() {
+        KQPeelAccessorySetup.peelSetupSelectionDone = true;
+        if (step === steps.length - 1) {
+            complete();
+            return;
+        }
+        if (step === 0) {
+            KQPeelAccessorySetup.performPeelSetupWalkthrough = true;
+            KQPeelAccessorySetup.feedLabelToPeelPath();
+        } else {
+            KQPeelAccessorySetup.feedLabelForThreaded();
+        }
+        ++step;
+    }
+
+    function complete() {
+        const state = rewinds ? KQPeelAccessorySetup.stateWaitingInternalRewindInitialization() : KQPeelAccessorySetup.stateWaitingPeelInitialization();
+        KQPeelAccessorySetup.peelSetupSelectionDone = true;
+        finished();
+        KQPeelAccessorySetup.peelInitState = state;
+    }
+
+    leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
+    onPageHidden: {
+        KQPeelAccessorySetup.performPeelSetupWalkthrough = false;
+        KQPeelAccessorySetup.resetFeedLabelLengthMils();
+        KQPeelAccessorySetup.setAccessoryPrepareState_ReadyForPrint();
+    }
+
+    KCWizardStep {
+        readonly property var shown: root.steps[root.step]
+
+        anchors { fill: parent; topMargin: root.appTitleBottom }
+        stepNumber: root.step + 1
+        picture: "qrc:/KCControls/images/" + shown.picture
+        instruction: shown.text
+        leftText: (root.step === 0 ? qsTr("Skip") : qsTr("Previous")) + KQLanguageSupport.retranslate
+        rightText: root.step < root.steps.length - 1 ? KCSettings.nextButton : KCSettings.doneButton
+        rightEnabled: !KQPeelAccessorySetup.labelFeedInProgress && !(KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError)
+        onLeftClicked: root.step === 0 ? root.complete() : root.handleBack()
+        onRightClicked: root.next()
+    }
+}

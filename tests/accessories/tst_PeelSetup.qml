@@ -1,0 +1,110 @@
+import QtQuick
+import QtTest
+import KCScreens
+import KCSupport
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: setup
+
+        PeelSetup {
+            anchors.fill: parent
+            isConnected: true
+        }
+    }
+
+    PageTest {
+        name: "PeelSetup"
+
+        readonly property string mode: "/PrinterAccessoryOperations/PrinterAccessoryMode"
+        readonly property string state: "/PrinterAccessoryOperations/PeelInitializationState"
+        readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
+        readonly property string feedLength: "FirmwareDriver/General/FeedLengthInMils"
+        readonly property string feeding: "FirmwareDriver/General/IsFeedCutInProgress"
+        readonly property int path: 1
+        readonly property int rewind: 3
+        readonly property int ready: 5
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.plugAndPlayAccessory];
+            Printer.set("FirmwareDriver/AccessoryProperties/PostPrintAccessoryType", KCSettings.accessoryPeelWithLabelTakenSensor);
+            Printer.set("FirmwareDriver/AccessoryProperties/PeelAccessoryDeviceInitialized", true);
+            Printer.set("FirmwareDriver/SubstratePrinterProperties/MediaTofSensorBlocked", true);
+            Printer.set("FirmwareDriver/Error/RibbonInvalidCRC", false);
+        }
+
+        function test_comesWhenLabelsNeedTheirPath_data() {
+            return [
+                { tag: "peel", mode: KCSettings.peelMode, comes: true },
+                { tag: "rewind", mode: KCSettings.internalRewinder, comes: true },
+                { tag: "tear off", mode: KCSettings.tearOffMode, comes: false },
+                { tag: "new labels first", mode: KCSettings.peelMode, waits: true, comes: false },
+                { tag: "another accessory", mode: KCSettings.peelMode, type: KCSettings.accessoryCutter, comes: false },
+                { tag: "no labels", mode: KCSettings.peelMode, noLabels: true, comes: false },
+                { tag: "printer error", mode: KCSettings.peelMode, error: true, comes: false }
+            ];
+        }
+
+        function test_comesWhenLabelsNeedTheirPath(row) {
+            if (row.type !== undefined)
+                Printer.set("FirmwareDriver/AccessoryProperties/PostPrintAccessoryType", row.type);
+            Printer.set("FirmwareDriver/SubstratePrinterProperties/MediaTofSensorBlocked", !row.noLabels);
+            const shown = createTemporaryObject(setup, screen, { waits: row.waits ?? false });
+            Printer.set(mode, row.mode);
+            Printer.set("FirmwareDriver/Error/SubstrateStallError", row.error ?? false);
+            compare(shown.isOpen, row.comes);
+        }
+
+        function test_leadsThroughTheSteps_data() {
+            return [
+                { tag: "peel", mode: KCSettings.peelMode, first: "14000", comesAgain: false },
+                { tag: "rewind", mode: KCSettings.internalRewinder, first: "22000", comesAgain: true }
+            ];
+        }
+
+        function test_leadsThroughTheSteps(row) {
+            const shown = createTemporaryObject(setup, screen);
+            Printer.set(mode, row.mode);
+            touchText(shown, "Next");
+            compare(Printer.get(feedLength), row.first);
+            Printer.set(feeding, true);
+            verify(!findChild(shown, "right").enabled);
+            Printer.set(feeding, false);
+            // The user may reach further in with the printhead open.
+            Printer.set(headOpen, true);
+            verify(shown.isOpen);
+            Printer.set(headOpen, false);
+            touchText(shown, "Next");
+            compare(Printer.get(feedLength), "4000");
+            touchText(shown, "Done");
+            verify(!shown.isOpen);
+            compare(Printer.get(feedLength), "0");
+            tryVerify(() => Printer.get(state) === ready);
+            // Only the rewinder may have lost its labels.
+            Printer.set(headOpen, true);
+            Printer.set(headOpen, false);
+            compare(shown.isOpen, row.comesAgain);
+        }
+
+        function test_leftHalfWayComesAgainWithTheNextLabels() {
+            const shown = createTemporaryObject(setup, screen);
+            Printer.set(mode, KCSettings.peelMode);
+            touchText(shown, "Next");
+            verify(shown.back());
+            verify(shown.isOpen);
+            verify(shown.back());
+            verify(!shown.isOpen);
+            compare(Printer.get(feedLength), "0");
+            compare(Printer.get(state), path);
+            Printer.set(headOpen, true);
+            Printer.set(headOpen, false);
+            verify(shown.isOpen);
+            touchText(shown, "Skip");
+            verify(!shown.isOpen);
+            tryVerify(() => Printer.get(state) === ready);
+        }
+    }
+}
