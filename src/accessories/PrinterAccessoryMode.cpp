@@ -100,6 +100,8 @@ void PrinterAccessoryMode::TakeOffer() {
             // It can't perforate.
             endOfJobCutType->SetValue(0);
             cutAfterSetCutType->SetValue(0);
+            if (position->GetValue() == CutAfterSetBothCut)
+                position->SetValue(CutAfterSet);
         }
         if (offer->peelModule) {
             if (!offer->autoNext && peelAndPresentMode->GetValue() == Accessory::AutoNext)

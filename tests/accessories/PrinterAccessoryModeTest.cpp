@@ -103,6 +103,16 @@ private slots:
         QCOMPARE(LastOperation(), Text(Action::Cut, 4, 9, 0, false));
     }
 
+    void PlainCutterOnlyCuts() {
+        QVERIFY(Fit(4));
+        QTRY_VERIFY(model->autoCutterEnabled->GetValue());
+        model->position->SetValue(CutterSettings::CutAfterSetBothCut);
+        model->fullCutRows->SetValue(9);
+        WaitForQueue();
+        QVERIFY(Fit(1));
+        QTRY_COMPARE(LastOperation(), Text(Action::Cut, 4, 9, 0, false));
+    }
+
     /// The printer keeps the tear-off offset elsewhere while a peel module is there.
     void OffsetsGoToAccessory_data() {
         QTest::addColumn<int>("accessory");
