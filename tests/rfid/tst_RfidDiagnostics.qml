@@ -179,6 +179,7 @@ TestScreen {
             return [
                 { tag: "own job", play: true, cancelled: "true" },
                 { tag: "own job, run ended before", play: true, ended: true, cancelled: "true" },
+                { tag: "own job, page gone", play: true, left: true, cancelled: "true" },
                 { tag: "another job", cancelled: undefined },
                 { tag: "a later job", play: true, ended: true, gone: true, cancelled: undefined }
             ];
@@ -192,6 +193,8 @@ TestScreen {
             Printer.set(job, true);
             if (row.ended)
                 KQRfidReadShowInterface.rfidReadAndShowInProgress = false;
+            if (row.left)
+                page.destroy(), wait(0);
             if (row.gone)
                 Printer.set(job, false);
             Printer.set(jobError, true);

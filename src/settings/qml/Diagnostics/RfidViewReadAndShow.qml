@@ -11,10 +11,6 @@ MenuListSingleLine {
     readonly property int readAndShowNumOfRecords: KQRfidReadShowInterface.readAndShowNumOfRecords
     /// Play was touched since the page was shown.
     property bool playButtonClicked: false
-    /// From Play until the printer has neither the run nor its job. What has failed by then is the run.
-    property bool ownsJob: false
-    readonly property bool isBusy: KQRfidReadShowInterface.rfidReadAndShowInProgress || KQRfidReadShowInterface.hasPendingJob
-    readonly property bool hasFailed: ownsJob && KQRfidReadShowInterface.printJobInError
 
     function allowReadAndShow() {
         return KQRfidReadShowInterface.rfidReadAndShowInProgress || !KQGeneralInterface.fatalError && !KQRfidReadShowInterface.hasPendingJob;
@@ -26,8 +22,7 @@ MenuListSingleLine {
 
     function play() {
         playButtonClicked = true;
-        KQRfidReadShowInterface.rfidReadAndShowInProgress = true;
-        ownsJob = isBusy;
+        DiagnosticsSettings.readTags();
     }
 
     /// False when Back was needed here.
@@ -45,8 +40,6 @@ MenuListSingleLine {
         keypad.setInputText(KQRfidReadShowInterface.readAndShowNumLabels);
         keypad.visible = true;
     }
-    onIsBusyChanged: if (!isBusy) ownsJob = false
-    onHasFailedChanged: if (hasFailed) KQRfidReadShowInterface.cancelPrintJob()
     onReadAndShowNumOfRecordsChanged: {
         if (playButtonClicked && readAndShowNumOfRecords > 0)
             subPages.open(DiagnosticsSettings.readAndShowLastReadData);
