@@ -108,6 +108,16 @@ TestScreen {
             compare([Printer.get(encoder + row.property), Printer.get(encoder + "RefreshRfidEncoderPrintFlow")], [row.stored, "true"]);
         }
 
+        function test_smartLabelsCloseTheMaximum() {
+            KQRfidInterface.rfidManualMaxLabelPowerStrength = 20;
+            const menu = open("RfidAntennaSettingsMenu");
+            menu.selected(RfidEncoderSettings.maxLabelPower);
+            verify(menu.dynamicItemVisible("PowerSettingsPage"));
+            Printer.set(labels + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
+            verify(!menu.dynamicItemVisible("PowerSettingsPage"));
+            compare(KQRfidInterface.rfidManualMaxLabelPowerStrength, 20);
+        }
+
         function test_offsetKeypadHasLimits_data() {
             return [
                 { tag: "lowest", text: "-1.00", stored: -1000 },
