@@ -172,6 +172,8 @@ TestScreen {
             verify(page.dynamicItemVisible("LastReadDataPage"));
             compare(view.handleBack(), false);
             verify(page.visible && !page.dynamicItemVisible("LastReadDataPage"));
+            const rows = findChild(page, "rows");
+            verify(findChild(page, "play").y >= rows.y + rows.contentHeight);
             KQRfidReadShowInterface.readAndShowNumOfRecords = 0;
         }
 

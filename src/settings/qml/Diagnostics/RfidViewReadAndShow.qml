@@ -72,14 +72,15 @@ MenuListSingleLine {
 
         objectName: "play"
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; bottom: parent.bottom; bottomMargin: KCStyle.smallSpacingSize }
-        width: KCStyle.getOptimumSize(90, 108)
-        height: KCStyle.getOptimumSize(90, 128)
+        // Under the rows: a new run forgets what the last one has read.
+        height: KCStyle.menuRowHeight + KCStyle.normalSpacingSize
+        width: height
         enabled: root.allowReadAndShow()
         background: null
         onClicked: root.play()
 
         Image {
-            anchors.centerIn: parent
+            anchors.fill: parent
             sourceSize { width: playButton.width; height: playButton.height }
             fillMode: Image.PreserveAspectFit
             source: SettingsSettings.path + root.getPlayButtonImage()
