@@ -44,6 +44,8 @@ void AnalyticsParser::Post(std::function<void(AnalyticsParser &)> function) {
 }
 
 void AnalyticsParser::ParseConfigFiles() {
+    ++logReaders;
+    TellReading();
     tasks.Post([this, list = currentList.load()] {
         const std::string folder = Folder();
         // Before they are read: what is logged meanwhile does not count as read.
@@ -55,6 +57,8 @@ void AnalyticsParser::ParseConfigFiles() {
         Post([files = std::move(files), list](AnalyticsParser &parser) mutable {
             if (list == parser.currentList)
                 parser.readFiles.merge(files);
+            --parser.logReaders;
+            parser.TellReading();
         });
     });
 }
@@ -81,6 +85,7 @@ void AnalyticsParser::ParseArchivedFiles() {
             if (list == parser.currentList)
                 parser.readFiles.merge(packed);
             --parser.archiveReaders;
+            parser.TellReading();
             parser.TidyArchive();
         });
     });
@@ -130,6 +135,7 @@ void AnalyticsParser::DecompressArchivedFiles() {
     if (decompressionDone->GetValue())
         decompressionDone->SetValue(false);
     awaitsArchive = true;
+    TellReading();
     Send(PrinterAnalytics::General::DecompressAnalyticsLog, true);
 }
 
@@ -141,6 +147,12 @@ void AnalyticsParser::TakeArchive() {
         ParseArchivedFiles();
     else
         TidyArchive();
+}
+
+void AnalyticsParser::TellReading() const {
+    // A printer that is gone unpacks nothing.
+    const bool archiveComes = awaitsArchive && client && client->HasTransport();
+    isReading->SetValue(logReaders || archiveReaders || archiveComes);
 }
 
 void AnalyticsParser::TidyArchive() const {
@@ -162,6 +174,7 @@ void AnalyticsParser::ClearErrorLogs() {
     logs.clear();
     readFiles.clear();
     errorsLogged->SetValue(0);
+    TellReading();
 }
 
 const LogDetails *AnalyticsParser::Find(unsigned index) const {

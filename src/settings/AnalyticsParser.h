@@ -46,6 +46,9 @@ public:
     Bound<UInt32Property> errorsLogged = Bind(Application::General::NumberOfErrorsLogged);
     Bound<BoolProperty> decompressionDone =
         Bind(PrinterAnalytics::General::DecompressingAnalyticsLogDone);
+    /// Whether more errors may still enter the list.
+    std::shared_ptr<BoolProperty> isReading =
+        std::make_shared<BoolProperty>(false, "IsReading", "", "", "");
 
 private:
     using PrinterModel::PrinterModel;
@@ -59,6 +62,7 @@ private:
     void TakeArchive();
     /// Lets go of the unpacked archive, unless somebody still wants it.
     void TidyArchive() const;
+    void TellReading() const;
 
     /// Runs the function on the GUI thread; there it may change the list.
     void Post(std::function<void(AnalyticsParser &)> function);
@@ -70,7 +74,7 @@ private:
     std::deque<Log> logs; ///< the newest first, each in the order in which it was written
     LogFiles readFiles;   ///< what the list holds, damaged logs included
     bool awaitsArchive = false;
-    unsigned archiveReaders = 0;
+    unsigned archiveReaders = 0, logReaders = 0;
 
     std::atomic<unsigned> currentList = 0;
 

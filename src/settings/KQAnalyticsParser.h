@@ -9,6 +9,7 @@ class KQAnalyticsParser : public QObject {
     Q_OBJECT
     KQ_MODEL(KQAnalyticsParser, AnalyticsParser)
     KQ_MIRROR(uint, totalErrorEntries, errorsLogged)
+    KQ_MIRROR_READ(bool, isReading, isReading, true) // true also before there is a printer
     KQ_COMMAND(readCurrentLog, ParseConfigFiles)
     KQ_COMMAND(readArchivedLogs, DecompressArchivedFiles)
     KQ_COMMAND(clear, ClearErrorLogs)

@@ -55,7 +55,10 @@ private slots:
 
     void ListsNewestFirst() {
         Read();
-        QTRY_COMPARE(facade->totalErrorEntries(), 10u);
+        // The page says that there are none only when this is over.
+        QVERIFY(facade->isReading());
+        QTRY_VERIFY(!facade->isReading());
+        QCOMPARE(facade->totalErrorEntries(), 10u);
         const QStringList expected{
             "Ribbon Stall Error 03/02/2026 12:30:00",     "Head Open Error 03/02/2026 10:30:00",
             "Media Not Loaded Error 03/01/2026 10:30:00", "Low Power Error 02/28/2026 14:30:00",
@@ -156,7 +159,7 @@ private slots:
         QCOMPARE(facade->totalErrorEntries(), 0u);
         QCOMPARE(ReadFile(stick + "/all.csv").count('\n'), 11);
         QTRY_VERIFY(logs.entryList({"*.json"}).isEmpty());
-        QVERIFY(QDir(logs.filePath("Archived")).isEmpty());
+        QTRY_VERIFY(QDir(logs.filePath("Archived")).isEmpty());
     }
 
 private:

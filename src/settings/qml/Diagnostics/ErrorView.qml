@@ -41,14 +41,7 @@ Item {
     }
 
     KCEmptyList {
-        visible: !mayStillRead.running && root.totalPages === 0
-    }
-
-    Timer {
-        id: mayStillRead
-
-        running: true
-        interval: 3000
+        visible: !KQAnalyticsParser.isReading && root.totalPages === 0
     }
 
     KCBottomPanel {
