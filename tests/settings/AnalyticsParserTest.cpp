@@ -5,6 +5,15 @@
 
 #include <QDir>
 
+#include <cerrno>
+
+/// A stick that is pulled out takes everything, until it is asked whether it has it.
+static bool isPulled = false;
+extern "C" int fsync(int) {
+    errno = EIO;
+    return isPulled ? -1 : 0;
+}
+
 /// The printer's log of errors, as the simulated printer keeps it and as damaged printers might.
 class AnalyticsParserTest : public QObject {
     Q_OBJECT
@@ -131,6 +140,10 @@ private slots:
         QVERIFY(exported.startsWith("Error Name,DateTime\n"
                                     "Ribbon Stall Error,03/02/2026 12:30:00\n"));
         QVERIFY(!facade->exportToCsv("../errors.csv", KQAnalyticsParser::KeepLogFiles));
+
+        isPulled = true;
+        QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
+        isPulled = false;
 
         QVERIFY(QDir().rename(stick, stick + "-away"));
         QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::DeleteLogFiles));
