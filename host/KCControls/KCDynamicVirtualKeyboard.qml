@@ -26,6 +26,7 @@ Item {
     /// An action of EnterKeyAction. None or false: Enter is off.
     property var enterKeyAction: EnterKeyAction.Done
     readonly property bool enterWorks: enterKeyAction ? true : false
+    readonly property var locale: Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex))
     property bool wasRefused: false
     /// Why Enter is off. Pages that tell it themselves set it empty.
     property string enterOffReason: (inputText === "" ? qsTr("Nothing entered") : inputText.length < minLength ? qsTr("At least %1 characters").arg(minLength) : qsTr("Not valid"))
@@ -68,6 +69,12 @@ Item {
     function cancel() {
         visible = false;
         cancelled();
+    }
+
+    /// What the number pad types takes the place of what is selected.
+    function typeNumber(text) {
+        input.remove(input.selectionStart, input.selectionEnd);
+        input.insert(input.cursorPosition, text);
     }
 
     // The first key replaces an old number, but it goes on with an address.
@@ -198,6 +205,13 @@ Item {
                 validator: root.isNumber ? numberKeys : null
                 onTextChanged: if (root.enteredInputText !== text) root.enteredInputText = text
                 onAccepted: root.enter()
+                // Numbers are shown with a point in every language. Where people write a comma, the number
+                // block of a USB keyboard has no other key.
+                Keys.onPressed: event => {
+                    event.accepted = event.text === "," && root.isNumber && root.numberSigns.includes(".") && root.locale.decimalPoint === ",";
+                    if (event.accepted)
+                        root.typeNumber(".");
+                }
 
                 RegularExpressionValidator {
                     id: numberKeys
@@ -264,10 +278,7 @@ Item {
             visible: root.isNumber
             signs: root.numberSigns
             enterWorks: root.enterWorks
-            onTyped: text => {
-                input.remove(input.selectionStart, input.selectionEnd);
-                input.insert(input.cursorPosition, text);
-            }
+            onTyped: text => root.typeNumber(text)
             onErased: input.remove(input.selectionStart - (input.selectedText === "" ? 1 : 0), input.selectionEnd)
             onEntered: root.enter()
         }

@@ -147,6 +147,22 @@ TestScreen {
             compare(keyboard.inputText, "25");
         }
 
+        function test_usbKeyboardMayHaveACommaForThePoint_data() {
+            return [
+                { tag: "English", language: 0, text: "15" },
+                { tag: "German", language: 1, text: "1.5" },
+                { tag: "whole numbers", language: 1, hints: Qt.ImhDigitsOnly, text: "15" }
+            ];
+        }
+
+        function test_usbKeyboardMayHaveACommaForThePoint(row) {
+            KQLanguageSupport.currentLanguageIndex = row.language;
+            const keyboard = createTemporaryObject(numberKeyboard, view, { inputMethodHints: row.hints ?? Qt.ImhFormattedNumbersOnly, visible: true });
+            for (const key of ["1", ",", "5"])
+                keyClick(key);
+            compare(keyboard.inputText, row.text);
+        }
+
         function test_keyboardLiesOverTheApplicationUntilItsPageGoes() {
             const keyboard = createTemporaryObject(numberKeyboard, view);
             compare(KCSettings.openKeyboard, null);
