@@ -7,7 +7,8 @@ Rectangle {
     id: root
 
     /// The pages that this one has opened, by name. They live as long as this page, whatever their parent.
-    property var dynobjects: ({})
+    /// Names may come from a file: without a prototype, even "constructor" names nothing else.
+    property var dynobjects: Object.create(null)
     property bool blockBackground: true
     /// What this page opens as a menu: Back and Home go to the page that is open, if any.
     property QtObject subPages: null

@@ -11,7 +11,7 @@ TestScreen {
         id: list
 
         ProcedureList {
-            keys: ["CleanCutter", "Other"]
+            keys: ["CleanCutter", "constructor"]
             generalPage: "qrc:/Settings/Maintenance/DefaultCleanProcedurePage.qml"
         }
     }
@@ -62,8 +62,8 @@ TestScreen {
 
         function test_everyStepOpensAndCloses() {
             const steps = createTemporaryObject(list, screen);
-            compare(steps.model.map(row => row[1]), ["Cutter", "Other"]);
-            for (const [position, header] of [[0, "Clean Cutter"], [1, "Other"]]) {
+            compare(steps.model.map(row => row[1]), ["Cutter", "constructor"]);
+            for (const [position, header] of [[0, "Clean Cutter"], [1, "constructor"]]) {
                 steps.selected(position);
                 const page = steps.dynamicItem(steps.keys[position]);
                 verify(page.visible);

@@ -23,6 +23,6 @@ MaintenanceInstructionPage {
     enableClose: true
     header: translated(KQMaintenanceConfigParser.getInstructionHeader(objectName)) || objectName
     bodyText: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
-    picture: objectName in pictures ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
+    picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
 }
