@@ -90,6 +90,8 @@ Item {
             if (!value)
                 return;
             KQGeneralInterface.jumpToMaintenance = false;
+            // A maintenance page that closes takes the flag back.
+            root.home();
             KCSettings.returnToHome = true;
             root.open("Settings", KCSettings.maintenanceMenuName);
         }

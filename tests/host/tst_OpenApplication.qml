@@ -23,6 +23,27 @@ TestScreen {
         KCDynamicAppMain {}
     }
 
+    Component {
+        id: maintenance
+
+        OpenApplication {
+            property bool leadsHome: false
+
+            function open(name, jump) {
+                home();
+                leadsHome = KCSettings.returnToHome;
+            }
+        }
+    }
+
+    Component {
+        id: openMaintenance
+
+        KCDynamicAppMain {
+            onPageHidden: KCSettings.returnToHome = false
+        }
+    }
+
     PageTest {
         name: "OpenApplication"
 
@@ -40,6 +61,14 @@ TestScreen {
             host.home();
             compare(Printer.get(showsHome), true);
             verify(!KCSettings.doNotShowManualSetupWizard);
+        }
+
+        function test_backLeadsHomeWhenMaintenanceIsAskedForAgain() {
+            const host = createTemporaryObject(maintenance, screen);
+            host.application = openMaintenance.createObject(host);
+            Printer.set("/AppGeneral/JumpToMaintenance", true);
+            verify(host.leadsHome);
+            KCSettings.returnToHome = false;
         }
     }
 }
