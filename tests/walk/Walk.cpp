@@ -41,7 +41,7 @@ private slots:
         screen.setWorkingDirectory(InBuild("bin"));
         screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
         screen.start(InBuild("bin/printer-screen"), {});
-        const bool ended = screen.waitForFinished(280000);
+        const bool ended = screen.waitForFinished(580000);
         QStringList findings =
             QString::fromUtf8(screen.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
         QVERIFY2(ended && screen.exitStatus() == QProcess::NormalExit,

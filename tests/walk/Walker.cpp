@@ -5,6 +5,7 @@
 #include <QFile>
 #include <QGenericPlugin>
 #include <QGuiApplication>
+#include <QJSValue>
 #include <QRegularExpression>
 #include <QSet>
 #include <QTimer>
@@ -101,14 +102,28 @@ private:
         for (const auto &[item, place, scrolls] : screen->Look()) {
             if (Screen::Is(*item, "KCMessagePanel"))
                 name = "! " + item->property("title").toString();
-            else if (Screen::Is(*item, "KCApplicationLayer"))
-                name = "keyboard " +
-                       item->property("owner").value<QObject *>()->property("labelText").toString();
-            else if (Screen::Is(*item, "KCPage") || Screen::Is(*item, "HomeScreen"))
+            else if (Screen::Is(*item, "KCApplicationLayer")) {
+                const auto *owner = item->property("owner").value<QObject *>();
+                const QString prompt = owner->property("labelText").toString();
+                name = prompt == "" ? QString("! ") + owner->metaObject()->className()
+                                    : "keyboard " + prompt;
+            } else if (Screen::Is(*item, "KCPage") || Screen::Is(*item, "HomeScreen"))
                 name = QString::fromUtf8(item->metaObject()->className()).section("_QML", 0, 0) +
                        TitleIn(*item);
+            else if (Screen::Is(*item, "TabControl"))
+                name += " " + CurrentTab(*item);
         }
         return name;
+    }
+    static QString CurrentTab(const QQuickItem &tabs) {
+        const auto list = [&tabs](const char *name) {
+            const QVariant value = tabs.property(name);
+            return value.canConvert<QJSValue>() ? value.value<QJSValue>().toVariant().toList()
+                                                : value.toList();
+        };
+        return list("dataModel")
+            .value(list("viewsWithoutDelay").indexOf(tabs.property("nextView")))
+            .toString();
     }
     static QString TitleIn(const QQuickItem &item) {
         if (Screen::Is(item, "KCAppTitleAndIcon"))
@@ -273,8 +288,10 @@ private:
             }
             texts.emplace_back(painted & seen.place, text);
         }
+        // There is no stick to export to.
         for (const QString &warning : std::exchange(warnings, {}))
-            Report("warning: " + warning);
+            if (!warning.startsWith("Cannot write"))
+                Report("warning: " + warning);
     }
 
     void Picture(const QString &page) {
@@ -307,6 +324,9 @@ private:
         for (const QString &step : path)
             if (!Tap(step))
                 return false;
+        // Some pages come when the printer is done.
+        for (int i = 0; i < 20 && Page() != page; ++i)
+            Screen::Wait(250);
         return Page() == page;
     }
 
