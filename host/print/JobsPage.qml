@@ -115,6 +115,8 @@ PrintPage {
         keyboard.visible = true;
     }
     onPageShown: {
+        // What arrives later takes its place by the index.
+        jobs.sortByIndex = newestFirst;
         jobs.sortFiles(newestFirst);
         showJobs();
     }
