@@ -37,7 +37,7 @@ Item {
 
     KCIcon {
         anchors.centerIn: parent
-        visible: root.file === "" && root.iconSize > 0
+        visible: root.iconSize > 0 && (root.file === "" || root.front.status === Image.Error)
         size: root.iconSize
         file: KCStyle.documentIcon
         color: KCStyle.activatedGray
