@@ -18,11 +18,7 @@ PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
     : FileImporter(std::move(percentDone), std::move(inProgress), std::move(importError),
                    std::move(anyImport)),
       designs(std::move(designs)), queue(std::move(queue)),
-      pathToStoredJobs(std::move(pathToStoredJobs)), isJobAdded(std::move(isJobAdded)) {
-    const std::string &folder = JobFileSystemStrings::InternalJobProcessingTempFolder;
-    if (!FileOperation::DeleteDirectoryContents(folder, FileOperation::AnyExtension))
-        FileOperation::MakeDirectory(folder);
-}
+      pathToStoredJobs(std::move(pathToStoredJobs)), isJobAdded(std::move(isJobAdded)) {}
 
 bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
                                   bool addToQueue) {

@@ -62,6 +62,7 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
                 store->UpdateListOfJobs();
         });
 
+    store->PurgeUnpackedJobs();
     for (const auto &path : {store->internalJobStorePath, store->externalJobStorePath})
         store->PurgeIncompleteJobs(PathIn(path));
     store->SetJobStorePath();
@@ -93,6 +94,25 @@ void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
         if (!JobStoreScan::IsComplete(folder) && FileOperation::IsDirectory(folder) &&
             !IsFresh(folder))
             deleteHandler->MovePathToDelete(folder);
+    }
+}
+
+/// Jobs that were unpacked only to print. The spooler may still print those of an earlier run.
+void StoredPrintJobsManager::PurgeUnpackedJobs() const {
+    const std::wstring folder =
+        StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
+    FileOperation::MakeDirectory(folder);
+    std::unordered_set<std::string> spooled;
+    for (const std::wstring &job : FileOperation::EnumerateDirectories(PathIn(pathToSpooledJobs)))
+        spooled.insert(JSONJobMetaData::ReadMetaData(job).JobPath);
+    for (const std::wstring &name : FileOperation::DirectoryListing(folder)) {
+        const std::wstring path = FileOperation::AppendFileName(folder, name);
+        if (spooled.contains(StringOperation::WStringToUtf8(path)))
+            continue;
+        if (FileOperation::IsDirectory(path))
+            FileOperation::DeleteDirectory(path, true, {});
+        else
+            FileOperation::DeleteFile(path);
     }
 }
 

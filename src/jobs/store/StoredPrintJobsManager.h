@@ -34,6 +34,7 @@ public:
     /// The one of the two that takes new jobs.
     Bound<StringProperty> pathToStoredJobs =
         Bind(JobHandler::PrintOperations::PathToStoredJobs, internalJobStorePath->GetValue());
+    Bound<StringProperty> pathToSpooledJobs = Bind(JobHandler::PrintOperations::PathToSpooledJobs);
     /// Single files are looked for below it.
     Bound<StringProperty> externalScriptFilesJobPath =
         Bind(Application::AppGeneral::ExternalScriptFilesJobPath,
@@ -90,6 +91,7 @@ public:
 
 private:
     void PurgeIncompleteJobs(const std::wstring &store);
+    void PurgeUnpackedJobs() const;
     bool WantsExternalStore() const {
         return externalJobStore->GetValue() && externalUSBAvailable->GetValue();
     }

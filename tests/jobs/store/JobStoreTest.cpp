@@ -25,7 +25,7 @@ private slots:
     void cleanup() {
         printer.reset();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
-        for (const char *folder : {"/Store", "/media"})
+        for (const char *folder : {"/Store", "/media", "/JobStore"})
             FileOperation::DeleteDirectory(RootPath(std::string(folder)), true, {});
     }
 
@@ -38,6 +38,17 @@ private slots:
         std::ofstream(RootPath(std::string("/Store/SavedZPLFormats/script.zpl"))) << "^XA^XZ";
         Start();
         QCOMPARE(printer->Names(), QStringList({"on the stick*", "ready", "script"}));
+    }
+
+    void UnpackedJobsStayWhileTheyPrint() {
+        const std::string unpacked = "/Store/JobProcessing";
+        const std::wstring left = MakeJob(unpacked, "left", "left");
+        JobMetaDataContainer data;
+        data.JobPath = StringOperation::WStringToUtf8(MakeJob(unpacked, "printing", "printing"));
+        MakeJob("/JobStore", "spooled", data);
+        Start();
+        QVERIFY(FileOperation::Exists(data.JobPath + "/0"));
+        QVERIFY(!FileOperation::Exists(left));
     }
 
     void JobTakesMaterialOfItsDesign() {
