@@ -103,37 +103,55 @@ void SpoolerPrintQueue::ReadCurrentPageData(std::uint32_t page) {
         const std::uint64_t rasters = data->GetLayers().front().GetRasters();
         const std::uint32_t resolution = dotsPerInch->GetValue();
         if (rasters > RastersAround && resolution > 0)
-            height = static_cast<std::uint32_t>(MilsPerInch * (rasters - RastersAround) /
-                                                resolution);
+            height =
+                static_cast<std::uint32_t>(MilsPerInch * (rasters - RastersAround) / resolution);
     }
     labelHeight = height;
     labelWidth = data ? data->GetLabelWidth() : 0;
 }
 
-void SpoolerPrintQueue::DeleteIfTemporary(const std::wstring &folder) const {
+/// One stream may be queued twice, and is unpacked only once.
+bool SpoolerPrintQueue::IsPrintedByOthers(const std::wstring &folder,
+                                          const std::vector<SpoolerPrintJob> &ended) const {
+    const std::string path = StringOperation::WStringToUtf8(folder);
+    const std::lock_guard lock(mutex);
+    return std::ranges::any_of(jobs,
+                               [&](const SpoolerPrintJob &job) {
+                                   return job.storedJobInternalPath == path &&
+                                          !std::ranges::count(ended, job.internalName,
+                                                              &SpoolerPrintJob::internalName);
+                               }) ||
+           IsOnItsWay(folder);
+}
+
+/// Deletes what was unpacked only to print.
+void SpoolerPrintQueue::DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended) const {
     const std::wstring temporary =
         StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
-    if (FileOperation::GetDirectory(folder) == temporary &&
-        IsPlainFileName(FileOperation::GetFileName(folder)))
-        deleteHandler->AddDirectory(folder);
+    for (const SpoolerPrintJob &job : ended) {
+        const std::wstring folder = FolderOf(job);
+        if (FileOperation::GetDirectory(folder) == temporary &&
+            IsPlainFileName(FileOperation::GetFileName(folder)) &&
+            !IsPrintedByOthers(folder, ended))
+            deleteHandler->MovePathToDelete(folder);
+    }
 }
 
 void SpoolerPrintQueue::FollowPrinting() {
     if (printJobStatus->GetValue().empty())
         return JobComplete();
-    std::wstring folder = GetCurrentJobPath();
     const std::lock_guard lock(mutex);
-    printingFolder = std::move(folder);
+    printing = jobs.empty() ? SpoolerPrintJob() : jobs.front();
 }
 
 void SpoolerPrintQueue::JobComplete() {
     // The list may show the next job already.
-    std::wstring folder;
+    SpoolerPrintJob ended;
     {
         const std::lock_guard lock(mutex);
-        folder.swap(printingFolder);
+        std::swap(ended, printing);
     }
-    DeleteIfTemporary(folder);
+    DeleteUnpacked({ended});
 }
 
 void SpoolerPrintQueue::CancelJob(std::size_t place) {
@@ -141,7 +159,7 @@ void SpoolerPrintQueue::CancelJob(std::size_t place) {
     if (job.internalName.empty())
         return;
     cancelPrintJob->SetValue(job.internalName);
-    DeleteIfTemporary(FolderOf(job));
+    DeleteUnpacked({job});
 }
 
 void SpoolerPrintQueue::CancelAllJobs() {
@@ -152,8 +170,7 @@ void SpoolerPrintQueue::CancelAllJobs() {
     }
     cancelAllPrintJobs->SetValue(true);
     zplCancelAllJobs->SetValue(true);
-    for (const SpoolerPrintJob &job : canceled)
-        DeleteIfTemporary(FolderOf(job));
+    DeleteUnpacked(canceled);
 }
 
 bool SpoolerPrintQueue::MoveJobUp(std::size_t place) {
@@ -205,7 +222,11 @@ static bool IsLost(std::chrono::steady_clock::time_point time) {
 bool SpoolerPrintQueue::IsInQueueByPath(const std::wstring &path) const {
     const std::lock_guard lock(mutex);
     return std::ranges::any_of(jobs, [&](const auto &job) { return IsMadeFrom(job, path); }) ||
-           std::ranges::any_of(pending, [&](const auto &job) { return job->path == path; }) ||
+           IsOnItsWay(path);
+}
+
+bool SpoolerPrintQueue::IsOnItsWay(const std::wstring &path) const {
+    return std::ranges::any_of(pending, [&](const auto &job) { return job->path == path; }) ||
            std::ranges::any_of(
                sent, [&](const auto &job) { return job.path == path && !IsLost(job.time); });
 }

@@ -106,7 +106,11 @@ private:
 
     Bound<StringProperty> BindCurrentJob() const;
     std::wstring FolderOf(const SpoolerPrintJob &job) const;
-    void DeleteIfTemporary(const std::wstring &folder) const;
+    void DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended) const;
+    bool IsPrintedByOthers(const std::wstring &folder,
+                           const std::vector<SpoolerPrintJob> &ended) const;
+    /// Whether the spooler is still to list the job. Used under the lock.
+    bool IsOnItsWay(const std::wstring &path) const;
     void RefreshPrintJobs();
     void Publish(std::vector<SpoolerPrintJob> found);
     void FollowPrinting();
@@ -118,7 +122,7 @@ private:
     mutable std::vector<SpoolerPrintJob> jobs;
     std::deque<std::shared_ptr<PrintJobInfo>> pending;
     std::vector<SentJob> sent;
-    std::wstring printingFolder; ///< of the job that the printer works on
+    SpoolerPrintJob printing; ///< the job that the printer works on
     bool isRefreshWanted = false;
     std::condition_variable_any refreshWanted;
 

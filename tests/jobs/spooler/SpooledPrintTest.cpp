@@ -31,14 +31,15 @@ class SpooledPrintTest : public QObject {
         }
 
         std::shared_ptr<PrintJobInfo> Add(const std::string &name, std::uint32_t labels,
-                                          const std::string &part = "LABEL-4X6") const {
+                                          const std::string &part = "LABEL-4X6",
+                                          const std::string &store = "/Store/JobStore") const {
             JobMetaDataContainer data;
             data.JobName = name;
             data.JobType = JobMetaDataContainer::JobTypeStore;
             data.NumberOfPages = labels;
             data.SubstratePart = part;
             data.HasRfidOperations = true; // as the loaded labels have tags
-            auto job = PrintJobInfo::Create(MakeJob("/Store/JobStore", name, data));
+            auto job = PrintJobInfo::Create(MakeJob(store, name, data));
             queue->AddJob(job);
             return job;
         }
@@ -69,6 +70,18 @@ private slots:
         QCOMPARE(screen.manager->nextPage->GetValue(), 0u);
         QCOMPARE(screen.manager->resumePage->GetValue(), PageTracker::NoPage);
         QVERIFY(FileOperation::Exists(job->path));
+    }
+
+    void UnpackedJobStaysForTheNextPrint() {
+        static constexpr int Labels = 100;
+        Screen screen;
+        const auto job = screen.Add("twice", Labels, "LABEL-4X6", "/Store/JobProcessing");
+        screen.queue->AddJob(job);
+        QTRY_VERIFY_WITH_TIMEOUT(screen.Printed() > Labels, 30000);
+        QVERIFY(FileOperation::Exists(job->path));
+        QTRY_VERIFY_WITH_TIMEOUT(screen.queue->Empty(), 30000);
+        QCOMPARE(screen.Printed(), 2 * Labels);
+        QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
     void PausedJobGoesOnAndCloses() {
