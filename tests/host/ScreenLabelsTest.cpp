@@ -70,6 +70,12 @@ private slots:
             "ColumnsPerSheet": 2, "HorizontalGap": 50, "WebWidth": 3.2)");
         QTest::newRow("continuous") << QByteArray(R"("Width": 1.5, "Height": 0.7,
             "IsContinuous": true, "VerticalGap": 1)");
+        QTest::newRow("5 mm") << QByteArray(R"("Width": 0.197, "Height": 0.197)");
+        QTest::newRow("5 mm, six across") << QByteArray(R"("Width": 0.197, "Height": 0.197,
+            "ColumnsPerSheet": 6, "HorizontalGap": 80)");
+        QTest::newRow("1 m") << QByteArray(R"("Width": 4, "Height": 39.37)");
+        QTest::newRow("1 m, landscape") << QByteArray(R"("Width": 39.37, "Height": 0.5,
+            "IsLandscape": true)");
     }
 
     void cleanupTestCase() { facades.reset(); }
@@ -90,11 +96,10 @@ private slots:
         const std::unique_ptr<QObject> surface(component.createWithInitialProperties(
             {{"parent", QVariant::fromValue(window.contentItem())}}));
         QMetaObject::invokeMethod(surface.get(), "reloadDesign");
-        QMetaObject::invokeMethod(surface.get(), "updateDynamicLabelVisibility", Q_ARG(QVariant, 0),
-                                  Q_ARG(QVariant, 1600));
+        QMetaObject::invokeMethod(surface.get(), "updateDynamicLabelVisibility",
+                                  Q_ARG(QVariant, QVariant()), Q_ARG(QVariant, QVariant()));
         window.show();
         QVERIFY(QTest::qWaitForWindowExposed(&window));
-        const QImage screen = window.grabWindow().convertToFormat(QImage::Format_Mono);
 
         const QVariantList places =
             surface->property("allLabels").value<QJSValue>().toVariant().toList();
@@ -104,14 +109,22 @@ private slots:
         const int columns = design->numLabelsPerRow();
         for (int place = 0; place < places.size(); ++place) {
             const QVariantMap slot = places[place].toMap();
-            const QPoint onScreen(qRound(slot["xPos"].toDouble()), qRound(slot["yPos"].toDouble()));
+            const QRect label({qRound(slot["xPos"].toDouble()), qRound(slot["yPos"].toDouble())},
+                              size);
             const QPoint onPage(qRound(place % columns * (size.width() + design->horizontalGap())),
                                 0);
             const QImage page = PrintedPage(job, place / columns);
             QVERIFY(page.rect().contains(QRect(onPage, size)));
-            const QImage shown =
-                screen.copy({onScreen, size}).convertToFormat(QImage::Format_RGB32);
-            QCOMPARE(shown, page.copy({onPage, size}).convertToFormat(QImage::Format_RGB32));
+            // A long label is seen in parts: its beginning and its end.
+            for (const int y : {label.top(), label.bottom() + 1 - window.height()}) {
+                surface->setProperty("y", -y);
+                const QImage screen = window.grabWindow().convertToFormat(QImage::Format_Mono);
+                const QRect seen = label.translated(0, -y) & screen.rect();
+                const QRect printed = seen.translated(onPage - label.topLeft() + QPoint(0, y));
+                QVERIFY(!seen.isEmpty());
+                QCOMPARE(screen.copy(seen).convertToFormat(QImage::Format_RGB32),
+                         page.copy(printed).convertToFormat(QImage::Format_RGB32));
+            }
         }
     }
 };
