@@ -33,7 +33,8 @@ PrintPage {
             theFieldsControl.addNewField(prompt, KQDesignInstance.getPromptText(prompt));
         if (KCCurrentJob.isSpooled)
             theFieldsControl.addCopiesField();
-        theFieldsControl.focusOnFirstEnabledField();
+        // The texts of the file are samples: a field that is left out must not print one.
+        theFieldsControl.resetTemplate(false);
         if (hasFields)
             showKeys();
         else

@@ -83,6 +83,16 @@ TestScreen {
             }
         }
 
+        /// The file brings sample texts, and none of them may print for a field that was left out.
+        function test_firstLabelBeginsAsEmptyAsTheNext() {
+            Printer.set(preview, false);
+            const first = grabImage(page);
+            for (let field = 0; field < 4; ++field)
+                keyClick(Qt.Key_Return);
+            compare(printed.count, 1);
+            verify(grabImage(page).equals(first));
+        }
+
         function test_barcodeRefusesWhatItCannotHold_data() {
             return [{ tag: "Enter", key: Qt.Key_Return }, { tag: "Tab", key: Qt.Key_Tab }, { tag: "Shift+Tab", key: Qt.Key_Backtab }];
         }
