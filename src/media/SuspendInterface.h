@@ -7,7 +7,15 @@
 /// members tell what the printer reports; the commands change none of them.
 class SuspendInterface : public PrinterModel {
 public:
-    using PrinterModel::PrinterModel;
+    SuspendInterface(const std::shared_ptr<PropertyManager> &manager,
+                     const std::shared_ptr<VOXLServerAgent> &client)
+        : PrinterModel(manager, client) {
+        // A screen that ended during a calibration could not let the printer go.
+        if (motionSuspended->GetValue()) {
+            ResumeMotion();
+            ResumeMediaDetection();
+        }
+    }
 
     void SuspendMotion() const { RequestMotionSuspension(true); }
     void ResumeMotion() const { RequestMotionSuspension(false); }

@@ -2,6 +2,7 @@
 #include "media/HaldenPrintPositionInterface.h"
 #include "media/KQPrintPositionInterface.h"
 #include "media/LabelSensorInterface.h"
+#include "media/SuspendInterface.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -140,6 +141,17 @@ private slots:
         sensor->VerifyCalibration();
         Play(events);
         QTEST(!client->Sent(measure).isNull(), "isMeasured");
+    }
+
+    void CalibrationThatWasCutOffHoldsNothing() {
+        const QString motion = "FirmwareDriver/TrackOperation/RequestMotionSuspension";
+        const QString detection = "FirmwareDriver/PrintOperations/SuspendMediaDetection";
+        const SuspendInterface before(manager, client);
+        QVERIFY(client->Sent(motion).isNull() && client->Sent(detection).isNull());
+        Play({"MotionSuspended=true"});
+        const SuspendInterface after(manager, client);
+        QCOMPARE(client->Sent(motion), "false");
+        QCOMPARE(client->Sent(detection), "false");
     }
 
 private:
