@@ -7,7 +7,7 @@ KCButton {
     id: root
 
     property url imageSource: ""
-    property bool hasRepeated: false
+    property int repetitions: 0
 
     signal stepped()
 
@@ -15,8 +15,8 @@ KCButton {
     implicitHeight: KCStyle.stepButtonSize
     backgroundColor: KCStyle.popupBtnText
     borderWidth: KCStyle.failureHandlerButtonBorderWidth
-    onPressedChanged: if (pressed) hasRepeated = false
-    onClicked: if (!hasRepeated) stepped()
+    onPressedChanged: if (pressed) repetitions = 0
+    onClicked: if (repetitions === 0) stepped()
 
     contentItem: Item {
         KCIcon {
@@ -27,13 +27,14 @@ KCButton {
         }
     }
 
-    // The button's own repetition adds a step when the finger leaves it.
+    // The button's own repetition adds a step when the finger leaves it, and a second one would soon
+    // follow where a gloved finger only taps slowly.
     Timer {
         running: root.pressed
-        interval: root.hasRepeated ? 80 : 400
+        interval: root.repetitions < 2 ? 400 : 80
         repeat: true
         onTriggered: {
-            root.hasRepeated = true;
+            ++root.repetitions;
             root.stepped();
         }
     }

@@ -62,8 +62,11 @@ TestScreen {
         function test_joystickRepeatsWhileHeld() {
             const control = createTemporaryObject(joystick, screen);
             const down = findChild(control, "down");
+            const start = Date.now();
             mousePress(down);
             tryVerify(() => control.steps.length >= 2);
+            // A slow tap is one step.
+            verify(Date.now() - start > 700);
             const steps = control.steps.length;
             mouseRelease(down);
             compare(control.steps.length, steps);
