@@ -36,7 +36,7 @@ TestScreen {
             const diagnostics = open(KCFeatures.rfidEncoderSupport);
             compare(tabs(diagnostics), "System, Errors, Sensors, Test");
             KQRfidInterface.encodeRfidDataSupported = true;
-            compare(tabs(diagnostics), "System, Errors, Sensors, Test" + (diagnostics.hasRfidView ? ", Rfid" : ""));
+            compare(tabs(diagnostics), "System, Errors, Sensors, Test, Rfid");
             KQRfidInterface.encodeRfidDataSupported = false;
             KQFeatures.present = [KCFeatures.plugAndPlayAccessory];
             compare(tabs(diagnostics), "System, Errors, Sensors, Test, Details");

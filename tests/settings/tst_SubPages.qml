@@ -17,8 +17,7 @@ TestScreen {
                 menu: page
                 pages: [
                     { on: 5, name: "made", url: Qt.resolvedUrl("../support/NotingPage.qml") },
-                    { on: 6, item: embedded },
-                    { on: 7, name: "later", url: "qrc:/Settings/NoSuchPage.qml" }
+                    { on: 6, item: embedded }
                 ]
             }
 
@@ -52,13 +51,6 @@ TestScreen {
             page.subPages.open(row.on);
             page.handleHome();
             compare([opened.log, page.visible], ["Back hidden Home hidden ", false]);
-        }
-
-        function test_pageThatIsMissingHasNoAction() {
-            const page = createTemporaryObject(menu, screen);
-            compare(page.subPages.open(7), undefined);
-            compare(page.subPages.readyRows([[6, "There"], [7, "Later"], [8, "Other"]]),
-                    [[6, "There"], [KCSettings.menuNoButtonIndex, "Later"], [8, "Other"]]);
         }
     }
 }

@@ -23,7 +23,7 @@ MenuListDoubleLine {
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrinterAccessoryModeTitleAndIcon.qml")]
     noButtonTextColor: KCStyle.menuFirstLineText
-    model: subPages.readyRows(constructMenuItems())
+    model: constructMenuItems()
     onHasPerforatingCutterChanged: {
         // It was made for the other cutter.
         dynobjects["CutSettings"]?.destroy();

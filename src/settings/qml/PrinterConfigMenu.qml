@@ -57,7 +57,7 @@ MenuListSingleLine {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrinterConfigTitleAndIcon.qml")]
-    model: subPages.readyRows(constructItems())
+    model: constructItems()
     onSelected: index => subPages.open(index)
     onSwitchState: (position, state) => {
         if (model[position][KCSettings.menuItemTagNameIndex] === SettingsSettings.printerLedTag)

@@ -71,7 +71,7 @@ MenuListDoubleLine {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrintingSettingsTitleAndIcon.qml")]
-    model: subPages.readyRows(constructItems())
+    model: constructItems()
     onSelected: index => {
         if (index === SettingsSettings.resetToTalvoDefaults)
             askForReset();

@@ -206,7 +206,7 @@ MenuListSingleLine {
         [SettingsSettings.rfidEncoderMenu]: SettingsSettings.path + "ic_rfid.svg",
         [SettingsSettings.manageFiles]: SettingsSettings.path + "ic_manage_files.svg"
     })
-    model: subPages.readyRows(constructSettingsMenuItems())
+    model: constructSettingsMenuItems()
     onSelected: index => openPage(index)
     Component.onCompleted: {
         protectMenuItem(passwordProtected);

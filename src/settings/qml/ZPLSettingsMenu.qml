@@ -50,7 +50,7 @@ MenuListDoubleLine {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZPLSettingsTitleAndIcon.qml")]
-    model: subPages.readyRows(SettingsSettings.zplSettingsList)
+    model: SettingsSettings.zplSettingsList
     onSelected: index => {
         if (entries[index])
             edit(index);

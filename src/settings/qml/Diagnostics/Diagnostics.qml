@@ -3,7 +3,6 @@ import KCControls
 import KCScreens
 import KCSupport
 import Settings
-import "../ReadyPages.js" as ReadyPages
 
 /// What is wrong with this printer: a row of tabs, and under it the view of the current one.
 KCDynamicAppSecondPage {
@@ -21,8 +20,7 @@ KCDynamicAppSecondPage {
     property var view: null
 
     readonly property bool hasAccessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory)
-    readonly property bool hasRfidView: ReadyPages.files.includes("/RfidView.qml;")
-    readonly property bool encodesTags: hasRfidView && KQFeatures.exists(KCFeatures.rfidEncoderSupport) && KQRfidInterface.encodeRfidDataSupported === true
+    readonly property bool encodesTags: KQFeatures.exists(KCFeatures.rfidEncoderSupport) && KQRfidInterface.encodeRfidDataSupported === true
     readonly property var allTabs: SettingsSettings.translated([
         { view: systemViewValue, text: qsTranslate("Diagnostics", "System"), source: Qt.resolvedUrl("SystemView.qml") },
         { view: errorLogViewValue, text: qsTranslate("Diagnostics", "Errors"), source: Qt.resolvedUrl("ErrorView.qml") },

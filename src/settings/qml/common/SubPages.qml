@@ -1,7 +1,5 @@
 import QtQuick
 import KCControls
-import KCSupport
-import "../ReadyPages.js" as ReadyPages
 
 /// The pages that a menu opens by button index. Back and Home go to the first that is seen.
 ///
@@ -22,30 +20,14 @@ QtObject {
         running: true
         interval: 200
         onTriggered: {
-            const pages = root.pages.filter(row => row.url && root.isReady(row)).map(row => row.url);
-            const titles = ReadyPages.files.match(/\w+TitleAndIcon\.qml/g).map(name => Qt.resolvedUrl("../TitleComponents/" + name));
-            root.types = [...pages, ...titles].map(url => Qt.createComponent(url, Component.Asynchronous));
+            const urls = root.pages.filter(row => row.url).map(row => row.url);
+            root.types = urls.map(url => Qt.createComponent(url, Component.Asynchronous));
         }
-    }
-
-    function isReady(row) {
-        const url = String(row.url);
-        return !url.startsWith("qrc:") || ReadyPages.files.includes(`/${url.split("/").pop()};`);
-    }
-
-    /// The rows of the menu, without action where the page does not exist yet.
-    function readyRows(rows) {
-        return rows.map(row => {
-            if (!pages.some(page => page.on === row[KCSettings.menuItemButtonIndex] && !isReady(page)))
-                return row;
-            return row.map((value, column) => column === KCSettings.menuItemButtonIndex ? KCSettings.menuNoButtonIndex
-                : column === KCSettings.menuItemOverrideMarkIndex ? false : value);
-        });
     }
 
     function open(index) {
         const row = pages.find(row => row.on === index);
-        if (!row || !isReady(row))
+        if (!row)
             return undefined;
         row.before?.();
         const page = row.item ?? menu.showDynamicItem(row.name, row.url, parentOfPages);

@@ -17,7 +17,7 @@ MenuListSingleLine {
 
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
     headerBlockAnchors.top: headerBlockParent.top
-    model: subPages.readyRows(rows.map(([index, name]) => [index, name, ""]))
+    model: rows.map(([index, name]) => [index, name, ""])
     onSelected: index => subPages.open(index)?.setTitle(rows.find(row => row[0] === index)[1])
 
     SubPages {
