@@ -23,8 +23,8 @@ inline void AddProbe(QProcessEnvironment &environment, const QString &steps) {
 /// The simulated printer, until the object ends.
 class Printer : public QProcess {
 public:
-    explicit Printer(const QProcessEnvironment &environment) {
-        const QStringList profile{"--profile", "basic"};
+    explicit Printer(const QProcessEnvironment &environment, const QString &name = "basic") {
+        const QStringList profile{"--profile", name};
         setProcessEnvironment(environment);
         start(InBuild("bin/printer-simulator"), profile + QStringList("--prepare"));
         waitForFinished();

@@ -12,6 +12,7 @@
 #include <QTranslator>
 #include <QXmlStreamReader>
 
+#include <chrono>
 #include <cstdio>
 
 /// A language whose words are a third longer than the English ones.
@@ -52,7 +53,7 @@ static void KeepWarning(QtMsgType type, const QMessageLogContext &, const QStrin
 
 /// Opens every page of the screen as a finger does, from within the program: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=walker. It stores a picture of each page in the folder WALK_PICTURES and
-/// prints what is wrong, a line each.
+/// prints what is wrong, a line each. The file WALK_TIMES gets the milliseconds to each page.
 class Walker : public QObject {
     Q_OBJECT
 
@@ -65,6 +66,9 @@ public:
             foreignTexts = ForeignTexts(catalogue);
             foreignTexts -= "Product"; // also the name of a job
         }
+        timesFile.setFileName(qEnvironmentVariable("WALK_TIMES"));
+        if (timesFile.fileName() != "" && !timesFile.open(QIODevice::WriteOnly))
+            qFatal("cannot write %s", qPrintable(timesFile.fileName()));
         startTimer(50);
     }
 
@@ -215,6 +219,28 @@ private:
         screen->Settle();
     }
 
+    /// Notes the time until the first frame that shows another page.
+    void TapTimed(QPointF place) {
+        if (timesFile.isOpen())
+            Screen::Wait(400); // a person has to read the page first
+        const QString before = timesFile.isOpen() ? Page() : QString();
+        const auto began = std::chrono::steady_clock::now();
+        const auto frames = connect(&screen->window, &QQuickWindow::frameSwapped, this, [&] {
+            const std::chrono::duration<double, std::milli> time =
+                std::chrono::steady_clock::now() - began;
+            if (const QString page = Page(); page != before) {
+                timesFile.write(QString("%1\t%2\n").arg(time.count()).arg(page).toUtf8());
+                timesFile.flush();
+                disconnect(&screen->window, &QQuickWindow::frameSwapped, this, nullptr);
+            }
+        });
+        if (!timesFile.isOpen())
+            disconnect(frames);
+        screen->Tap(place);
+        screen->Settle();
+        disconnect(frames);
+    }
+
     bool Tap(const QString &name) {
         ScrollUp();
         bool found = false;
@@ -227,8 +253,7 @@ private:
             const bool opens = Screen::Is(*button->item, "MenuRow") &&
                                !button->item->property("isSwitch").toBool();
             const QString before = opens ? screen->Text() : QString();
-            screen->Tap(button->place.center());
-            screen->Settle();
+            TapTimed(button->place.center());
             for (int i = 0; opens && i < 20 && screen->Text() == before; ++i)
                 Screen::Wait(50);
             if (opens && screen->Text() == before)
@@ -295,6 +320,8 @@ private:
     }
 
     void Picture(const QString &page) {
+        if (!qEnvironmentVariableIsSet("WALK_PICTURES"))
+            return;
         static const QRegularExpression others("[^A-Za-z0-9]+");
         const QString file = QString("%1/%2-%3.png")
                                  .arg(qEnvironmentVariable("WALK_PICTURES"))
@@ -410,6 +437,7 @@ private:
 
     std::unique_ptr<Screen> screen;
     QStringList path; ///< what was tapped since the home screen
+    QFile timesFile;  ///< open while the pages are measured
     QSet<QString> seenPages;
     QSet<QString> foreignTexts;
     QSet<QString> findings;

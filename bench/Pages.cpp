@@ -1,0 +1,77 @@
+// Opens every page of the full printer as a finger does, and names the ten that take longest from
+// the tap to their first frame, beside the next page of a bare Qt Quick Controls window.
+#include "support/Folders.h"
+
+#include "bench/Programs.h"
+
+#include <QCoreApplication>
+#include <QFile>
+#include <QMap>
+#include <QTemporaryDir>
+
+#include <algorithm>
+#include <cstdio>
+#include <vector>
+
+static double Median(std::vector<double> values) {
+    std::ranges::sort(values);
+    return values[values.size() / 2];
+}
+
+static QByteArray Run(const QString &program, const QProcessEnvironment &environment) {
+    static constexpr int LongestWalk = 900'000;
+    QProcess process;
+    process.setProcessEnvironment(environment);
+    process.setWorkingDirectory(InBuild("bin"));
+    process.start(InBuild("bin/" + program), {});
+    if (!process.waitForFinished(LongestWalk) || process.exitCode() != 0)
+        qFatal("%s did not end well", qPrintable(program));
+    return process.readAllStandardOutput();
+}
+
+static double BarePage(QProcessEnvironment environment) {
+    static constexpr int Runs = 11;
+    AddProbe(environment, "see:BareMenu;tap:Row 3;see:BarePage;end");
+    environment.insert("PROBE_BEGAN", "0");
+    std::vector<double> times;
+    for (int run = 0; run < Runs; ++run)
+        times.push_back(Run("bare-window", environment).split('\n').value(1).toDouble());
+    return Median(times);
+}
+
+int main(int argc, char **argv) {
+    const QCoreApplication application(argc, argv);
+    const QTemporaryDir root("/tmp/zeko-XXXXXX");
+    QProcessEnvironment environment = MakeEnvironment(root.path());
+    const double bare = BarePage(environment);
+
+    const Printer printer(environment, "full");
+    QFile file(root.filePath("times"));
+    AddProbe(environment, "");
+    environment.remove("ZEKO_OPEN");
+    environment.insert("QT_QPA_GENERIC_PLUGINS", "walker");
+    environment.insert("WALK_TIMES", file.fileName());
+    Run("printer-screen", environment);
+
+    if (!file.open(QIODevice::ReadOnly))
+        qFatal("the walker has measured nothing");
+    QMap<QString, std::vector<double>> byPage;
+    // Questions wait for the printer.
+    for (const QByteArray &line : file.readAll().split('\n'))
+        if (const auto fields = line.split('\t'); fields.size() == 2 && fields[1][0] != '!')
+            byPage[QString::fromUtf8(fields[1])].push_back(fields[0].toDouble());
+    std::vector<std::pair<double, QString>> pages;
+    for (const auto &[page, times] : byPage.asKeyValueRange())
+        pages.emplace_back(times.front(), page);
+    std::ranges::sort(pages, std::greater());
+
+    static constexpr std::size_t Shown = 10;
+    const auto slow =
+        std::ranges::count_if(pages, [bare](const auto &page) { return page.first > 1.5 * bare; });
+    std::printf("%8.1f ms       bare page\n", bare);
+    for (const auto &[time, page] :
+         std::vector(pages.begin(), pages.begin() + std::min(Shown, pages.size())))
+        std::printf("%8.1f ms %5.2f %s\n", time, time / bare, qPrintable(page));
+    std::printf("%d of %d pages take more than 1.5 times the bare one\n", int(slow),
+                int(pages.size()));
+}
