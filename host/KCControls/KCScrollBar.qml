@@ -21,7 +21,7 @@ T.ScrollBar {
     minimumSize: 0.1
     size: flickableArea ? flickableArea.visibleArea.heightRatio : 1
     position: flickableArea ? flickableArea.visibleArea.yPosition : 0
-    visible: showAlways || size < 1
+    visible: showAlways || (size < 1 && flickableArea.visible)
 
     contentItem: Rectangle {
         radius: width / 2

@@ -1,12 +1,14 @@
 import QtQuick
 import KCSupport
 
-/// Locks what it covers at once, and tells so when it takes longer.
+/// Locks what it covers at once, and tells so when it takes longer or covers nothing to look at.
 Item {
     id: root
 
     property string text: qsTr("Please wait") + KQLanguageSupport.retranslate
+    property bool coversNothing: false
     property bool takesLong: false
+    readonly property bool isTold: takesLong || coversNothing
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
@@ -24,14 +26,14 @@ Item {
 
     Rectangle {
         anchors.fill: parent
-        visible: root.takesLong
+        visible: root.isTold
         color: KCStyle.black
         opacity: 0.5
     }
 
     Rectangle {
         anchors.centerIn: parent
-        visible: root.takesLong
+        visible: root.isTold
         width: KCStyle.getOptimumSize(170, 320)
         height: Math.max(KCStyle.getOptimumSize(100, 192), parts.height + 2 * KCStyle.largeSpacingSize)
         radius: KCStyle.popupItemRadius

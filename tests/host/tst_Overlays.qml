@@ -55,6 +55,14 @@ TestScreen {
         CalibrationInProgress {}
     }
 
+    Component {
+        id: busySign
+
+        PopupWorkInProgress {
+            text: "Searching"
+        }
+    }
+
     PageTest {
         name: "Overlays"
 
@@ -141,6 +149,14 @@ TestScreen {
             item.visible = false;
             mouseClick(screen);
             compare(screen.log, ["page", "page"]);
+        }
+
+        function test_busySignTellsAtOnceWhereNothingIsToBeSeen() {
+            const sign = createTemporaryObject(busySign, screen);
+            const isTold = () => Array.from(sign.children).some(part => findText(part, "Searching"));
+            verify(!isTold());
+            sign.coversNothing = true;
+            verify(isTold());
         }
     }
 }

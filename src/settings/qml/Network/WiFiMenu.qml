@@ -161,6 +161,7 @@ MenuListView {
 
     PopupWorkInProgress {
         visible: root.isBusy
+        coversNothing: root.wirelessStationEnabled && root.networksCount === 0
         text: (!root.wirelessStationEnabled ? qsTr("Please wait") : NetworkSettings.joiningName !== "" && !root.wirelessConnected ? qsTr("Connecting to %1").arg(NetworkSettings.joiningName)
                : qsTr("Searching for networks")) + KQLanguageSupport.retranslate
     }
