@@ -193,6 +193,18 @@ void PrintCycle::Cancel() {
     Next(200ms, [this] { FinishJob("Print Canceled"); });
 }
 
+void PrintCycle::CancelSpooled() {
+    const auto job =
+        std::ranges::find_if(tasks, [](const PrintTask &task) { return task.onEnd != nullptr; });
+    if (job == tasks.end())
+        return;
+    if (job == tasks.begin() && state != State::Resting)
+        return Cancel();
+    const PrintTask task = std::move(*job);
+    tasks.erase(job);
+    task.onEnd();
+}
+
 void PrintCycle::CancelAll() {
     const bool busy = state != State::Idle && state != State::Resting;
     while (tasks.size() > (busy ? 1 : 0)) {

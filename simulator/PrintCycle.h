@@ -17,7 +17,7 @@ struct PrintTask {
     bool onDemand = false; ///< pauses after each label
     bool hasTags = false;  ///< reads or writes the labels' RFID tags
     std::function<void(const std::string &status)> onStatus;
-    std::function<void()> onEnd;
+    std::function<void()> onEnd; ///< of the spooler's jobs alone
 };
 
 /// Prints one job at a time, label by label, as the firmware does.
@@ -38,6 +38,8 @@ public:
 
     void AddPage(std::uint32_t page);
     void Cancel();
+    /// The job of the spooler, which may still wait behind a script.
+    void CancelSpooled();
     /// The jobs behind the present one too.
     void CancelAll();
 

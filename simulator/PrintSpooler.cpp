@@ -168,7 +168,7 @@ void PrintSpooler::Drop(const std::string &name) {
 
 void PrintSpooler::Cancel(const std::string &name) {
     if (step == Step::Print && jobs.front().name == name)
-        cycle.Cancel(); // The job leaves the list once the printer has stopped.
+        cycle.CancelSpooled(); // The job leaves the list once the printer has stopped.
     else
         Drop(name);
 }

@@ -158,6 +158,18 @@ private slots:
         QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
     }
 
+    void CanceledJobLeavesTheScriptBeforeIt() {
+        PrinterService printer;
+        QVERIFY(printer.Set(JobHandler, PrintOperations, ZPLCommandToProcess,
+                            QByteArray("^XA^PQ1000^FDa^FS^XZ").toBase64().toStdString()));
+        printer.Set(FirmwareDriver, PrintOperations, PausePrintingNow, "true");
+        Spool("behind", 1);
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "1"));
+        printer.Set(PrintSpooler, PrintOperations, CancelPrintJob, "Job 1");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+        QCOMPARE(printer.Get(FirmwareDriver, PrintOperations, PrintJobStatus), "Print Paused");
+    }
+
     /// The application is asked for each job, and a refused one never prints.
     void ApplicationRejectsJob() {
         PrinterService printer;
