@@ -13,7 +13,6 @@ Item {
     property string instruction: ""
     property alias leftText: left.textToDisplay
     property alias rightText: right.textToDisplay
-    property alias leftEnabled: left.enabled
     property alias rightEnabled: right.enabled
 
     signal leftClicked()
