@@ -12,14 +12,12 @@ LocalServer::LocalServer(std::function<void(int)> handler) : onConnection(std::m
 LocalServer::~LocalServer() { Close(); }
 
 bool LocalServer::Listen(const std::string &path) {
-    sockaddr_un address{};
-    address.sun_family = AF_UNIX;
-    if (path.size() >= sizeof address.sun_path) {
+    // Two sockets whose paths are cut off could be one.
+    const UnixDomainAddress address(path);
+    if (address.GetPath() != path) {
         Log("the path of a socket is too long: " + path);
         return false;
     }
-    path.copy(address.sun_path, path.size());
-
     const int other = ConnectLocalSocket(path);
     if (other >= 0) {
         close(other);
@@ -29,8 +27,7 @@ bool LocalServer::Listen(const std::string &path) {
     unlink(path.c_str());
     const int socket = ::socket(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0);
     const mode_t mask = umask(0177);
-    const bool bound =
-        bind(socket, reinterpret_cast<const sockaddr *>(&address), sizeof address) == 0;
+    const bool bound = bind(socket, address.Get(), address.GetLength()) == 0;
     umask(mask);
     if (!bound || listen(socket, SOMAXCONN) != 0) {
         Log("cannot listen at " + path + ": " + std::strerror(errno));

@@ -371,7 +371,10 @@ private slots:
         QTest::addColumn<int>("exitCode");
 
         QTest::newRow("machine's own folders") << QString() << 2;
-        QTest::newRow("second printer") << qEnvironmentVariable("ZEKO_ROOT") << 1;
+        const QString root = qEnvironmentVariable("ZEKO_ROOT");
+        QTest::newRow("second printer") << root << 1;
+        QTest::newRow("no application finds its socket")
+            << (root + "/").leftJustified(85, 'x') << 1;
     }
 
     void PrinterDoesNotStart() {
