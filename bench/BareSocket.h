@@ -2,12 +2,10 @@
 
 #include <QtGlobal>
 
-#include <algorithm>
 #include <sched.h>
 #include <sys/socket.h>
 #include <sys/wait.h>
 #include <unistd.h>
-#include <vector>
 
 static constexpr std::size_t ValueBytes = 64;
 
@@ -57,9 +55,3 @@ private:
     pid_t child;
     int socket;
 };
-
-inline double Median(std::vector<double> values) {
-    const auto middle = values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2);
-    std::ranges::nth_element(values, middle);
-    return *middle;
-}

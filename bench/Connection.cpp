@@ -3,6 +3,7 @@
 #include "Names.h"
 #include "app/KQPrinterApp.h"
 #include "bench/BareSocket.h"
+#include "bench/Timing.h"
 #include "support/Folders.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
@@ -10,10 +11,6 @@
 using Clock = std::chrono::steady_clock;
 
 static constexpr int Runs = 15;
-
-static double MillisecondsSince(Clock::time_point start) {
-    return std::chrono::duration<double, std::milli>(Clock::now() - start).count();
-}
 
 class Screen : public KQPrinterApp {
 public:
@@ -27,7 +24,7 @@ public:
         KQPrinterApp::ConnectToPrinter(printer);
     }
     void CompleteConnection() override {
-        milliseconds = MillisecondsSince(start);
+        milliseconds = std::chrono::duration<double, std::milli>(Clock::now() - start).count();
         connected.quit();
     }
 
@@ -66,10 +63,10 @@ int main(int argc, char **argv) {
         const Screen started;
         screen.push_back(started.milliseconds);
         properties = started.CountBoundProperties();
-        const auto start = Clock::now();
-        for (int i = 0; i < properties; ++i)
-            echo.Exchange();
-        bare.push_back(MillisecondsSince(start));
+        bare.push_back(Milliseconds([&] {
+            for (int i = 0; i < properties; ++i)
+                echo.Exchange();
+        }));
     }
     const double ours = Median(screen), socket = Median(bare);
     std::printf("%d properties: connection %.1f ms   bare socket %.1f ms   ratio %.2f\n",

@@ -1,5 +1,6 @@
 // Reading 100 MB of error logs against parsing nothing but their JSON text. At most twice as long
 // is good.
+#include "bench/Timing.h"
 #include "settings/ErrorLog.h"
 
 #include <rapidjson/document.h>
@@ -7,22 +8,9 @@
 #include <QFile>
 #include <QTemporaryDir>
 
-#include <algorithm>
-#include <chrono>
 #include <cstdio>
 
 static constexpr int Samples = 7, Errors = 2'000'000;
-
-template <typename Work> static double MedianSeconds(Work work) {
-    std::vector<double> times(Samples);
-    for (double &time : times) {
-        const auto start = std::chrono::steady_clock::now();
-        work();
-        time = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-    }
-    std::ranges::sort(times);
-    return times[Samples / 2];
-}
 
 int main() {
     const QTemporaryDir folder;
@@ -41,7 +29,7 @@ int main() {
     file.write("]}");
     file.close();
 
-    const double bare = MedianSeconds([&] {
+    const double bare = MedianMilliseconds(Samples, [&] {
         if (!file.open(QFile::ReadOnly))
             return;
         const QByteArray text = file.readAll();
@@ -50,8 +38,8 @@ int main() {
         file.close();
     });
     std::size_t read = 0;
-    const double ours = MedianSeconds(
-        [&] { read = ReadErrorLog(file.fileName().toStdString(), names).value().size(); });
-    std::printf("%zu errors, %lld MB  RapidJSON %.2f s  list %.2f s  ratio %.2f\n", read,
+    const double ours = MedianMilliseconds(
+        Samples, [&] { read = ReadErrorLog(file.fileName().toStdString(), names).value().size(); });
+    std::printf("%zu errors, %lld MB  RapidJSON %.0f ms  list %.0f ms  ratio %.2f\n", read,
                 file.size() / 1'000'000, bare, ours, ours / bare);
 }

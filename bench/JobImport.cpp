@@ -1,5 +1,6 @@
 // Importing a job stream of 100 MB from a folder against "cp" of the file and "sync" of the copy.
 // At most 1.5 times as long is good, the aim is 1.1.
+#include "bench/Timing.h"
 #include "engine/FileStream.h"
 #include "jobs/store/ScriptFilePrintJobInfo.h"
 #include "support/TestJobStore.h"
@@ -8,13 +9,6 @@
 #include <cstdio>
 
 static constexpr int Runs = 9, Pages = 1700, PageBytes = 60'000;
-
-template <typename Work> static double Milliseconds(Work work) {
-    QElapsedTimer time;
-    time.start();
-    work();
-    return static_cast<double>(time.nsecsElapsed()) / 1e6;
-}
 
 static void WriteStream(const std::string &path) {
     FileStream file(path, FileStream::WRITE);
@@ -57,8 +51,6 @@ int main(int argc, char **argv) {
         FileOperation::DeleteDirectoryContents(RootPath(TestJobStore::Internal),
                                                FileOperation::AnyExtension);
     }
-    std::ranges::sort(bare);
-    std::ranges::sort(ours);
-    std::printf("import  cp, sync %6.0f ms  ours %6.0f ms  ratio %.2f\n", bare[Runs / 2],
-                ours[Runs / 2], ours[Runs / 2] / bare[Runs / 2]);
+    std::printf("import  cp, sync %6.0f ms  ours %6.0f ms  ratio %.2f\n", Median(bare),
+                Median(ours), Median(ours) / Median(bare));
 }

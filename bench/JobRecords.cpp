@@ -1,11 +1,10 @@
 // Reading a record of a print job against parsing nothing but its JSON text. At most 1.5 times as
 // long is good.
+#include "bench/Timing.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/JobMetaData.h"
 #include "engine/Lz4Text.h"
 
-#include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <random>
 
@@ -13,17 +12,10 @@ static constexpr int Samples = 21;
 static constexpr std::size_t RecordHeader = 20;
 
 template <typename Work> static double MedianMicroseconds(int repetitions, Work work) {
-    std::vector<double> times(Samples);
-    for (double &time : times) {
-        const auto start = std::chrono::steady_clock::now();
-        for (int i = 0; i < repetitions; ++i)
-            work();
-        const std::chrono::duration<double, std::micro> taken =
-            std::chrono::steady_clock::now() - start;
-        time = taken.count() / repetitions;
-    }
-    std::ranges::sort(times);
-    return times[Samples / 2];
+    return 1000. / repetitions * MedianMilliseconds(Samples, [&] {
+               for (int i = 0; i < repetitions; ++i)
+                   work();
+           });
 }
 
 static void Compare(const char *name, JsonImporterExporter &source, int repetitions) {

@@ -1,18 +1,17 @@
 // Prints how long labels take to get onto the screen, beside what the painter alone takes for what
 // is seen: a design of 200 items after a typed text, and the preview of 9,999 labels.
+#include "bench/Timing.h"
 #include "engine/LabelPainter.h"
 #include "host/labels/AddLabels.h"
 #include "host/labels/OpenDesign.h"
 #include "support/AllFacades.h"
 
-#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTemporaryDir>
 
-#include <algorithm>
 #include <cstdio>
 
 static constexpr int Runs = 31;
@@ -34,20 +33,6 @@ static QByteArray DesignOf(int labels, int items) {
     for (int label = 0; label < labels; ++label)
         design += "{\"Items\":[" + list.chopped(1) + "]},";
     return design.chopped(1) + "]}";
-}
-
-template <typename Function> static double Time(Function function) {
-    QElapsedTimer timer;
-    timer.start();
-    function();
-    return timer.nsecsElapsed() / 1e6;
-}
-
-template <typename Function> static double Median(Function function) {
-    std::vector<double> times(Runs);
-    std::ranges::generate(times, [&] { return Time(function); });
-    std::ranges::nth_element(times, times.begin() + Runs / 2);
-    return times[Runs / 2];
 }
 
 static void Print(const char *what, double screen, double painter) {
@@ -100,17 +85,18 @@ int main(int argc, char **argv) {
         window.grabWindow();
         const double scale = editor->property("contentsScale").toDouble();
         int shelf = 0;
-        const double redrawn = Median([&] {
+        const double redrawn = MedianMilliseconds(Runs, [&] {
             design->setTemplateItemValue(1, "Shelf " + QString::number(++shelf));
             QMetaObject::invokeMethod(editor.get(), "loadDesign");
             window.grabWindow();
         });
-        Print("200 items after a typed text", redrawn, Median([&] { draw(scale); }));
+        Print("200 items after a typed text", redrawn,
+              MedianMilliseconds(Runs, [&] { draw(scale); }));
     }
 
     open(9999, 10);
     const auto preview = make("PrintPreviewControl");
-    const double opened = Time([&] {
+    const double opened = Milliseconds([&] {
         QMetaObject::invokeMethod(preview.get(), "regenerateView");
         window.grabWindow();
     });
@@ -118,14 +104,14 @@ int main(int argc, char **argv) {
     const auto *surface = preview->findChild<QQuickItem *>("EditorSurface");
     auto *flickable = surface->parentItem()->parentItem();
     const int seen = static_cast<int>(surface->childItems().size());
-    const double painted = Median([&] { draw(scale); });
+    const double painted = MedianMilliseconds(Runs, [&] { draw(scale); });
     Print("preview of 9,999 labels opens", opened, painted * seen);
 
     // A finger moves a few dozen pixels in a frame; now and then a label comes into view.
     double longest = 0, y = 0;
     int most = 0;
     for (int frame = 0; frame < 300; ++frame) {
-        longest = std::max(longest, Time([&] {
+        longest = std::max(longest, Milliseconds([&] {
                                flickable->setProperty("contentY", y += 40);
                                window.grabWindow();
                            }));

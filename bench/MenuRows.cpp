@@ -1,8 +1,8 @@
 // Prints how long a menu of 20 and one of 200 rows take to open: from the request to the drawn
 // page.
 #include "app/IconProvider.h"
+#include "bench/Timing.h"
 
-#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlContext>
@@ -10,10 +10,8 @@
 #include <QQmlPropertyMap>
 #include <QQuickItem>
 #include <QQuickView>
-#include <algorithm>
 #include <cstdio>
 #include <memory>
-#include <vector>
 
 static constexpr auto Menu = R"(
 import KCScreens
@@ -24,12 +22,12 @@ MenuListSingleLine {
 )";
 
 static double OpenMenu(QQuickView &view, QQmlComponent &menu, int rows) {
-    QElapsedTimer timer;
-    timer.start();
-    const std::unique_ptr<QObject> page(menu.createWithInitialProperties(
-        {{"count", rows}, {"parent", QVariant::fromValue(view.contentItem())}}));
-    view.grabWindow();
-    return timer.nsecsElapsed() / 1e6;
+    std::unique_ptr<QObject> page;
+    return Milliseconds([&] {
+        page.reset(menu.createWithInitialProperties(
+            {{"count", rows}, {"parent", QVariant::fromValue(view.contentItem())}}));
+        view.grabWindow();
+    });
 }
 
 int main(int argc, char **argv) {
@@ -56,11 +54,7 @@ int main(int argc, char **argv) {
         few.push_back(OpenMenu(view, menu, 20));
         many.push_back(OpenMenu(view, menu, 200));
     }
-    const auto median = [](std::vector<double> &times) {
-        std::ranges::nth_element(times, times.begin() + Runs / 2);
-        return times[Runs / 2];
-    };
-    const double fewRows = median(few), manyRows = median(many);
+    const double fewRows = Median(few), manyRows = Median(many);
     std::printf("20 rows: %.2f ms\n200 rows: %.2f ms\nratio: %.2f\n", fewRows, manyRows,
                 manyRows / fewRows);
 }

@@ -2,14 +2,12 @@
 // The simulated printer and this program share one CPU.
 #include "Names.h"
 #include "bench/BareSocket.h"
+#include "bench/Timing.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/StringProperty.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"
-
-using Clock = std::chrono::steady_clock;
-using Microseconds = std::chrono::duration<double, std::micro>;
 
 static constexpr int Runs = 15;
 static constexpr unsigned Patience = 5000;
@@ -29,10 +27,9 @@ struct Client {
         std::nullopt);
 };
 
+/// In microseconds.
 template <typename Work> static double TimeEach(int count, Work work) {
-    const auto start = Clock::now();
-    work();
-    return Microseconds(Clock::now() - start).count() / count;
+    return 1000 * Milliseconds(work) / count;
 }
 
 static void Report(const char *step, std::vector<double> measured, std::vector<double> bare) {

@@ -3,15 +3,13 @@
 #include "support/Folders.h"
 
 #include "bench/Programs.h"
+#include "bench/Timing.h"
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
 
-#include <algorithm>
 #include <array>
-#include <chrono>
 #include <cstdio>
-#include <vector>
 
 static constexpr int Runs = 11;
 using Figures = std::array<std::vector<double>, 3>;
@@ -33,11 +31,6 @@ static void Measure(QProcessEnvironment environment, const QString &program, con
     const QList<QByteArray> lines = process.readAllStandardOutput().split('\n');
     for (int i = 0; i < 3; ++i)
         figures[i].push_back(lines.value(i).toDouble());
-}
-
-static double Median(std::vector<double> values) {
-    std::ranges::nth_element(values, values.begin() + Runs / 2);
-    return values[Runs / 2];
 }
 
 int main(int argc, char **argv) {

@@ -1,6 +1,7 @@
 // 10,000 stored jobs: the list of them against reading and parsing the same files one after
 // another (at most 1, aim 0.7), a search in it against a frame of 16 ms (1; 0.3), and its memory
 // against its texts (5; 3).
+#include "bench/Timing.h"
 #include "engine/FileOperation.h"
 #include "engine/JobMetaData.h"
 #include "jobs/store/StoredPrintJobsManager.h"
@@ -9,7 +10,6 @@
 #include <QTemporaryDir>
 #include <rapidjson/document.h>
 
-#include <chrono>
 #include <cstdio>
 #include <fcntl.h>
 #include <malloc.h>
@@ -17,18 +17,6 @@
 
 static constexpr int Jobs = 10'000, Samples = 9;
 static constexpr double Frame = 16;
-
-template <typename Work> static double MedianMilliseconds(Work work) {
-    std::vector<double> times(Samples);
-    for (double &time : times) {
-        const auto start = std::chrono::steady_clock::now();
-        work();
-        time = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start)
-                   .count();
-    }
-    std::ranges::sort(times);
-    return times[Samples / 2];
-}
 
 static std::string MakeJob(const std::string &store, int number) {
     JobMetaDataContainer data;
@@ -78,11 +66,11 @@ int main() {
     scan();
     const std::size_t memory = UsedMemory() - before;
 
-    const double bare = MedianMilliseconds([&] { ParseAll(files); });
-    const double ours = MedianMilliseconds(scan);
+    const double bare = MedianMilliseconds(Samples, [&] { ParseAll(files); });
+    const double ours = MedianMilliseconds(Samples, scan);
     std::printf("list    RapidJSON %7.1f ms  ours %7.1f ms  ratio %.2f\n", bare, ours, ours / bare);
 
-    const double search = MedianMilliseconds([&] {
+    const double search = MedianMilliseconds(Samples, [&] {
         list.SearchFiles(std::wstring(L"LABEL 99"));
         list.UseSearchResults(true);
     });
