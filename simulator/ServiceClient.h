@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/PlatformStrings.h"
-#include "simulator/Json.h"
+#include "engine/PropertyProtocol.h"
 #include "simulator/LocalSocket.h"
 
 #include <QString>
@@ -9,7 +9,6 @@
 #include <chrono>
 #include <optional>
 #include <poll.h>
-#include <rapidjson/document.h>
 #include <vector>
 
 /// Talks to the simulated printer from a tool or a test: one request at a time, each waited for.
@@ -67,14 +66,11 @@ public:
     /// The next change of a followed property, unless none comes in time. Other requests pass over
     /// the changes that arrive before their answer.
     std::optional<Change> NextChange(Clock::time_point end) {
-        for (;;) {
-            const rapidjson::Document message = Receive(end);
-            if (message.IsNull())
-                return {};
-            if (Text(message, "do") == "changed")
-                return Change{Text(message, "component"), Text(message, "group"),
-                              Text(message, "name"), Text(message, "value")};
-        }
+        while (Receive(end))
+            if (message.action == "changed")
+                return Change{std::string(message.component), std::string(message.group),
+                              std::string(message.name), std::string(message.value)};
+        return {};
     }
 
     /// Waits until the property has the value.
@@ -95,34 +91,19 @@ public:
 private:
     static constexpr std::chrono::seconds AnswerTime{5};
 
-    static std::string Text(const rapidjson::Value &object, const char *member) {
-        const auto found = object.FindMember(member);
-        return found != object.MemberEnd() && found->value.IsString()
-                   ? std::string(found->value.GetString(), found->value.GetStringLength())
-                   : std::string();
-    }
-
-    static std::optional<std::string> ValueOf(const rapidjson::Value &answer) {
-        if (Text(answer, "status") != "Successful")
-            return {};
-        const auto properties = answer.FindMember("properties");
-        return Text(properties == answer.MemberEnd() ? answer : properties->value[0], "value");
-    }
-
     bool Send(const char *action, const std::string &component, const std::string &group,
               const std::string &name, const std::string &value) {
-        const std::string json = "{" +
-                                 JsonMembers({{"do", action},
-                                              {"component", component},
-                                              {"group", group},
-                                              {"name", name},
-                                              {"value", value}}) +
-                                 R"("id":)" + std::to_string(++lastRequest) + "}";
-        const auto length = static_cast<std::uint32_t>(json.size());
-        std::string message(reinterpret_cast<const char *>(&length), sizeof length);
-        message += json;
-        return send(socket, message.data(), message.size(), MSG_NOSIGNAL) ==
-               static_cast<ssize_t>(message.size());
+        ProtocolOutput request;
+        request.Begin(action)
+            .Add("component", component)
+            .Add("group", group)
+            .Add("name", name)
+            .Add("value", value)
+            .Add("id", ++lastRequest)
+            .End();
+        const auto bytes = request.Bytes();
+        return send(socket, bytes.data(), bytes.size(), MSG_NOSIGNAL) ==
+               static_cast<ssize_t>(bytes.size());
     }
 
     std::optional<std::string> Ask(const char *action, const std::string &component,
@@ -131,46 +112,39 @@ private:
         if (!Send(action, component, group, name, value))
             return {};
         const Clock::time_point end = Clock::now() + AnswerTime;
-        for (;;) {
-            const rapidjson::Document message = Receive(end);
-            if (message.IsNull())
+        while (Receive(end)) {
+            if (message.action != "answer" || message.id != lastRequest)
+                continue;
+            if (message.status != "Successful")
                 return {};
-            const auto id = message.FindMember("id");
-            if (Text(message, "do") == "answer" && id != message.MemberEnd() &&
-                id->value.IsUint() && id->value.GetUint() == lastRequest)
-                return ValueOf(message);
+            return std::string(message.properties.empty() ? message.value
+                                                          : message.properties.front().value);
         }
+        return {};
     }
 
-    /// The next message; null when none has come by then.
-    rapidjson::Document Receive(Clock::time_point end) {
-        rapidjson::Document message;
-        std::uint32_t length = 0;
-        if (Read(&length, sizeof length, end)) {
-            std::string json(length, '\0');
-            if (Read(json.data(), length, end))
-                message.Parse(json.data(), length);
-        }
-        return message;
-    }
-
-    bool Read(void *data, std::size_t size, Clock::time_point end) {
+    /// Takes in the next message; false when none has come by then.
+    bool Receive(Clock::time_point end) {
         using std::chrono::milliseconds;
-        for (char *next = static_cast<char *>(data); size;) {
+        for (;;) {
+            const auto result = input.Next(message);
+            if (result != ProtocolInput::Partial)
+                return result == ProtocolInput::Complete;
             const auto left = std::chrono::ceil<milliseconds>(end - Clock::now()).count();
             pollfd waiting{socket, POLLIN, 0};
             if (left < 0 || poll(&waiting, 1, static_cast<int>(left)) <= 0)
                 return false;
-            const ssize_t count = recv(socket, next, size, 0);
+            const auto space = input.Space();
+            const ssize_t count = recv(socket, space.data(), space.size(), 0);
             if (count <= 0)
                 return false;
-            next += count;
-            size -= static_cast<std::size_t>(count);
+            input.Add(static_cast<std::size_t>(count));
         }
-        return true;
     }
 
     const std::string client;
     int socket = -1;
-    unsigned lastRequest = 0;
+    std::int64_t lastRequest = 0;
+    ProtocolInput input;
+    ProtocolMessage message; ///< the last one received
 };
