@@ -47,6 +47,8 @@ void RfidReadShowInterface::StartReadingRfidTags() {
         return;
     Keep({});
     numOfRecords->SetValue(0);
+    // The printer adds to what the last run has left, when nobody was there to see its end.
+    RfidTagDataCollector::DeleteFile();
 
     const std::string timeStamp = TimeUtilities::GetCurrentTimeStampString(1);
     const std::string folder =

@@ -10,7 +10,7 @@ class RfidReadShowInterfaceTest : public QObject {
     static void WriteTags(const QByteArray &lines) {
         QDir().mkpath(QString::fromStdString(RootPath(std::string("/Store"))));
         QFile file(TagFile());
-        QVERIFY(file.open(QFile::WriteOnly));
+        QVERIFY(file.open(QFile::Append));
         file.write(lines);
     }
     static QString TagFile() {
@@ -74,9 +74,10 @@ private slots:
                                                            PropertyNames::PrintJobStatus),
                                  PropertyGroups::PrintOperations));
         printing->SetValue("Print Pending");
-        WriteTags("EPC,Unknown,Other,a,odd\n\nalone\nEPC,12\n");
+        WriteTags("EPC,left by a run that nobody saw end\n");
 
         facade->setProperty("rfidReadAndShowInProgress", true);
+        WriteTags("EPC,Unknown,Other,a,odd\n\nalone\nEPC,12\n");
         if (status == "refused")
             OwnProperty(manager, Application::RfidEncoderOperations::RfidUndetectedCloseJob)
                 ->SetValue(true);
