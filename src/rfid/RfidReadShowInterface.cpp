@@ -6,6 +6,7 @@
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
 #include "jobs/queue/PrintStatus.h"
+#include "jobs/queue/PrintingPreferences.h"
 #include "property/Watch.h"
 #include "rfid/RfidEncoderCommon.h"
 
@@ -29,17 +30,16 @@ void RfidReadShowInterface::CancelPrintJob() const {
 
 void RfidReadShowInterface::SwitchToPrintAllMode() {
     static constexpr std::uint32_t TimeToSwitch = 2000;
-    if (printStyle->GetValue() == 0)
+    if (printStyle->GetValue() == PrintingPreferences::PrintAll)
         return;
-    printStyle->SetValue(0);
+    printStyle->SetValue(PrintingPreferences::PrintAll);
     printStyleSwitched = true;
     rfid_encoder_common::Wait(TimeToSwitch);
 }
 
 void RfidReadShowInterface::ResetOriginalPrintStyle() {
-    static constexpr std::uint32_t OnDemand = 1;
     if (printStyleSwitched.exchange(false))
-        printStyle->SetValue(OnDemand);
+        printStyle->SetValue(PrintingPreferences::PrintOnDemand);
 }
 
 void RfidReadShowInterface::StartReadingRfidTags() {
