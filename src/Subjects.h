@@ -14,7 +14,6 @@ struct Subject {
 
 // Each in the Rows.cpp of its folder.
 Subject Accessories();
-Subject Calibration();
 Subject Files();
 Subject FileImports();
 Subject SupplyFiles();
@@ -35,10 +34,9 @@ Subject TestStrips();
 /// The rows of all of them that belong to one sequence, such as &Subject::models.
 template <typename Table> std::vector<Table> RowsOfSubjects(Table Subject::*table) {
     std::vector<Table> tables;
-    for (const auto subject :
-         {Accessories, Calibration, Files, FileImports, SupplyFiles, ManualJobs, JobQueue,
-          SpooledJobs, JobStore, Mechanics, Media, Network, WirelessNetwork, PrinterState, Rfid,
-          Settings, Shell, TestStrips})
+    for (const auto subject : {Accessories, Files, FileImports, SupplyFiles, ManualJobs, JobQueue,
+                               SpooledJobs, JobStore, Mechanics, Media, Network, WirelessNetwork,
+                               PrinterState, Rfid, Settings, Shell, TestStrips})
         tables.push_back(subject().*table);
     return tables;
 }

@@ -1,3 +1,0 @@
-#include "Subjects.h"
-
-Subject Calibration() { return {}; }
