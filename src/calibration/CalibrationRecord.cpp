@@ -94,8 +94,7 @@ bool CalibrationRecord::AddCalibrationValue(const CalibrationValue &value) {
 
 rapidjson::Value *CalibrationRecord::Find(const CalibrationValue &value) {
     for (rapidjson::Value &entry : Properties().GetArray())
-        if (entry.IsObject() && entry.HasMember(NameTag) && entry.HasMember(GroupTag) &&
-            JsonMember::Text(entry, NameTag) == value.name &&
+        if (JsonMember::Text(entry, NameTag) == value.name &&
             JsonMember::Text(entry, GroupTag) == value.group)
             return &entry;
     return nullptr;
