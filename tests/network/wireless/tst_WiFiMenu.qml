@@ -98,6 +98,7 @@ TestScreen {
             compare([NetworkSettings.username, NetworkSettings.entNetworkPassword], ["printer", ""]);
             form.handleBack();
             page.selectNetwork(1);
+            verify(findText(findChild(page, "personal"), "WEP") !== null);
             page.handleBack();
             page.selectNetwork(0);
             compare([NetworkSettings.username, NetworkSettings.authentication], ["", NetworkSettings.invalidAuthentication]);

@@ -52,7 +52,8 @@ QtObject {
 
     readonly property var personalNetworkSettings: translated([
         [personalName, qsTr("SSID"), otherNetwork ? personalNetworkName : networkName],
-        [otherNetwork ? personalSecurity : noButton, qsTr("Security"), securityStrings[networkSecurity] ?? ""],
+        // Of the listed networks only those with WEP have this page.
+        [otherNetwork ? personalSecurity : noButton, qsTr("Security"), otherNetwork ? securityStrings[networkSecurity] ?? "" : "WEP"],
         [personalPassword, qsTr("Password"), passwordString(personalNetworkPassword)],
         [personalWepKeyIndex, qsTr("WEP Key Index"), wepKeyIndexList[wepKeyindex - wepKeyOffset][KCSettings.menuItemNameIndex]]
     ])
