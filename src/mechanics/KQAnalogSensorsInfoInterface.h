@@ -26,11 +26,9 @@ class KQAnalogSensorsInfoInterface : public QObject {
     KQ_MIRROR(double, printHeadVoltageAdcValue, printHeadVoltageAdc)
     KQ_MIRROR(double, printHeadTemperatureMonoValue, printheadTemperature)
     KQ_MIRROR(double, printHeadTemperatureCmyValue, printheadTemperatureCmy)
+    KQ_COMMAND(startMonitoringSensors, StartMonitorProperties)
+    KQ_COMMAND(stopMonitoringSensors, StopMonitorProperties)
 
 public:
     using QObject::QObject;
-
-public slots:
-    void startMonitoringSensors();
-    void stopMonitoringSensors();
 };

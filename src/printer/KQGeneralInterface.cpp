@@ -55,9 +55,4 @@ bool KQGeneralInterface::isPasswordValid(const QString &password) const {
     return GeneralInterface::IsPasswordValid(password);
 }
 
-void KQGeneralInterface::restartSystem() {
-    if (const auto general = model.Get())
-        general->RestartSystem();
-}
-
 #include "moc_KQGeneralInterface.cpp"

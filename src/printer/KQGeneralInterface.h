@@ -90,6 +90,7 @@ class KQGeneralInterface : public QObject {
     KQ_WATCH(headOpenError, nimBitReadInProgressChanged)
     KQ_WATCH(nimbitRead, nimBitReadInProgressChanged)
     KQ_WATCH(upgradeInProgress, upgradeDetectedChanged)
+    KQ_COMMAND(restartSystem, RestartSystem)
     Q_PROPERTY(
         bool nimBitReadInProgress READ nimBitReadInProgress NOTIFY nimBitReadInProgressChanged)
     Q_PROPERTY(bool upgradeDetected READ upgradeDetected WRITE setUpgradeDetected NOTIFY
@@ -109,9 +110,6 @@ public:
     /// Whether the stored one keeps the rule for passwords.
     Q_INVOKABLE bool isAdminPasswordValid() const;
     Q_INVOKABLE bool isPasswordValid(const QString &password) const;
-
-public slots:
-    void restartSystem();
 
 signals:
     void nimBitReadInProgressChanged();

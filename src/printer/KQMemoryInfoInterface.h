@@ -16,10 +16,8 @@ class KQMemoryInfoInterface : public QObject {
     KQ_MIRROR(bool, externalUSBAvailable, externalUSBAvailable)
     KQ_MIRROR(uint, currentStorageIndex, currentStorageIndex)
     KQ_MIRROR(bool, usbNotAvailableForExternalStorage, usbNotAvailableForExternalStorage)
+    KQ_COMMAND(updateMemoryInfo, Refresh)
 
 public:
     using QObject::QObject;
-
-public slots:
-    void updateMemoryInfo();
 };

@@ -13,11 +13,9 @@ class KQRemoteUpgradeInterface : public QObject {
     KQ_MIRROR(bool, fileTransferFailed, transferFailed)
     KQ_MIRROR(QString, fileTransferFileName, fileName)
     KQ_MIRROR(bool, fileTransferStatusChanged, statusChanged)
+    /// Answers a change of fileTransferStatusChanged: the transfer waits for it.
+    KQ_COMMAND(remoteUpgradeStatusChangeProcessed, RemoteUpgradeStatusChangeProcessed)
 
 public:
     using QObject::QObject;
-
-public slots:
-    /// Answers a change of fileTransferStatusChanged: the transfer waits for it.
-    void remoteUpgradeStatusChangeProcessed();
 };

@@ -18,9 +18,4 @@ bool KQUpgradeInterface::GetBatteryTooLowProperty() const {
     return Mirror::Read<bool>(model, &UpgradeInterface::batteryTooLowToUpgrade, false);
 }
 
-void KQUpgradeInterface::triggerSystemReboot() {
-    if (const auto upgrade = model.Get())
-        upgrade->SetTriggerSystemRebootProperty();
-}
-
 #include "moc_KQUpgradeInterface.cpp"

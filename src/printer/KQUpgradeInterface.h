@@ -12,6 +12,7 @@ class KQUpgradeInterface : public QObject {
     KQ_MIRROR_READ(uint, upgradeCurrentStepProperty, upgradeCurrentStep)
     KQ_MIRROR_READ(uint, upgradeTotalStepsProperty, upgradeTotalSteps)
     KQ_MIRROR_READ(QString, upgradePackageVersion, upgradePackageVersion)
+    KQ_COMMAND(triggerSystemReboot, SetTriggerSystemRebootProperty)
     // Commands: they are written, and always read false.
     Q_PROPERTY(bool triggerFirmwareUpgradeProperty READ ReadCommand WRITE TriggerFirmwareUpgrade)
     Q_PROPERTY(bool exitFirmwareUpgradeProperty READ ReadCommand WRITE ExitFirmwareUpgrade)
@@ -24,7 +25,4 @@ public:
     void ExitFirmwareUpgrade(bool value);
 
     Q_INVOKABLE bool GetBatteryTooLowProperty() const;
-
-public slots:
-    void triggerSystemReboot();
 };

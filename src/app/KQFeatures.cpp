@@ -1,3 +1,0 @@
-#include "app/KQFeatures.h"
-
-#include "moc_KQFeatures.cpp"

@@ -1,3 +1,0 @@
-#include "app/KQPlatformStrings.h"
-
-#include "moc_KQPlatformStrings.cpp"

@@ -1,3 +1,0 @@
-#include "app/KQPopupMessage.h"
-
-#include "moc_KQPopupMessage.cpp"

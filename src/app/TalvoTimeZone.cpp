@@ -1,3 +1,0 @@
-#include "app/TalvoTimeZone.h"
-
-#include "moc_TalvoTimeZone.cpp"

@@ -1,8 +1,0 @@
-#include "printer/KQRemoteUpgradeInterface.h"
-
-void KQRemoteUpgradeInterface::remoteUpgradeStatusChangeProcessed() {
-    if (const auto upgrade = model.Get())
-        upgrade->RemoteUpgradeStatusChangeProcessed();
-}
-
-#include "moc_KQRemoteUpgradeInterface.cpp"
