@@ -1,8 +1,8 @@
 #include "FeatureNames.h"
 #include "Subjects.h"
 #include "jobs/manual/KQManualPrintManager.h"
+#include "jobs/manual/KQRemoteControlInterface.h"
 #include "jobs/manual/RemoteControlInterface.h"
-#include "printer/KQRemoteControlInterface.h"
 
 static void AddQueue(ModelSetup &setup) {
     setup.manualQueue = std::make_shared<ManualPrintQueue>(

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "constants/WirelessSecurity.h"
+#include "network/wireless/WirelessSecurity.h"
 
 /// What the printer tells of a network in reach, or the user of another one.
 struct WirelessNetworkMetadata {

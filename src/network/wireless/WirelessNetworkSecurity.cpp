@@ -1,6 +1,6 @@
 #include "network/wireless/WirelessNetworkSecurity.h"
 
-#include "constants/WirelessSecurity.h"
+#include "network/wireless/WirelessSecurity.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "printer/KQRemoteControlInterface.h"
+#include "jobs/manual/KQRemoteControlInterface.h"
 #include "printer/KQRemoteUpgradeInterface.h"
 #include "printer/KQScriptInterface.h"
 #include "printer/KQUpgradeInterface.h"
