@@ -34,10 +34,11 @@ static void CalibrateCutterDistance(Component &firmware, bool succeeds) {
     static constexpr int InProgress = 1, Failed = 2, Succeeded = 3;
     firmware.Set(CalibrationRoutine, CutterDistanceCalibrationState, InProgress);
     firmware.After(1500ms, [&firmware, succeeds] {
-        if (succeeds)
+        const bool isMeasured = succeeds && !firmware.Flag(Error, HeadOpenError);
+        if (isMeasured)
             firmware.Set(CalibrationRoutine, NewCutterNeedsDistanceCalibration, false);
         firmware.Set(CalibrationRoutine, CutterDistanceCalibrationState,
-                     succeeds ? Succeeded : Failed);
+                     isMeasured ? Succeeded : Failed);
     });
 }
 

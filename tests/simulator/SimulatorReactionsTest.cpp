@@ -238,6 +238,14 @@ private slots:
         }
     }
 
+    void CutterIsNotMeasuredUnderAnOpenPrinthead() {
+        PrinterService printer;
+        printer.Set(FirmwareDriver, Error, HeadOpenError, "true");
+        printer.Set(FirmwareDriver, CalibrationRoutine, PerformCutterDistanceCalibration, "true");
+        QVERIFY(printer.WaitFor(FirmwareDriver, CalibrationRoutine, CutterDistanceCalibrationState,
+                                "2"));
+    }
+
     void TagKeepsItsLocks() {
         PrinterService printer;
         const auto code = [&](const std::string &request) { return TagResult(printer, request); };
