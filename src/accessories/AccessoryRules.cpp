@@ -4,6 +4,7 @@
 #include "core/PrinterIF.h"
 #include "engine/PostPrintOperationHelper.h"
 #include "jobs/queue/PrintingPreferences.h"
+#include "media/ManualLabels.h"
 
 #include <cstdint>
 
@@ -20,7 +21,7 @@ bool IsContinuous(unsigned substrateMode, bool substrateIsContinuous, unsigned l
     case PrinterIF::MediaModeSmart():
         return substrateIsContinuous;
     case PrinterIF::MediaModeManual():
-        return static_cast<std::uint8_t>(labelRollType) == 0;
+        return static_cast<std::uint8_t>(labelRollType) == ManualLabels::Continuous;
     default:
         return false;
     }

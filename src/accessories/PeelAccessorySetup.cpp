@@ -1,5 +1,6 @@
 #include "accessories/PeelAccessorySetup.h"
 
+#include "media/ManualLabels.h"
 #include "property/Watch.h"
 
 #include <algorithm>
@@ -35,13 +36,12 @@ bool PeelAccessorySetup::IsPeelAccessoryDetected() const {
 }
 
 bool PeelAccessorySetup::DoErrorsBlockPeelAccessorySetup() const {
-    constexpr unsigned thermalTransfer = 1;
     const auto isSet = [](const auto &error) { return error->GetValue(); };
     // Most errors are mended while the printhead is open.
     if (headOpenError->GetValue())
         return false;
     return std::ranges::any_of(errors, isSet) ||
-           (thermalPrintingMethod->GetValue() == thermalTransfer &&
+           (thermalPrintingMethod->GetValue() == ManualLabels::ThermalTransfer &&
             std::ranges::any_of(ribbonErrors, isSet));
 }
 

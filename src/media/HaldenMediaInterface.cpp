@@ -1,10 +1,7 @@
 #include "media/HaldenMediaInterface.h"
 
+#include "media/ManualLabels.h"
 #include "property/Watch.h"
-
-static constexpr unsigned ContinuousRoll = 0;
-static constexpr unsigned GapRoll = 2;
-static constexpr unsigned ThermalTransfer = 1;
 
 std::shared_ptr<HaldenMediaInterface>
 HaldenMediaInterface::Create(const std::shared_ptr<PropertyManager> &manager,
@@ -39,8 +36,8 @@ void HaldenMediaInterface::PerformHaldenMediaDimensionCalibration() {
 
 void HaldenMediaInterface::ResetDefaults() {
     ResetLabelSensorPosition();
-    labelRollType->SetValue(GapRoll);
-    thermalPrintingMethod->SetValue(ThermalTransfer);
+    labelRollType->SetValue(ManualLabels::Gap);
+    thermalPrintingMethod->SetValue(ManualLabels::ThermalTransfer);
 }
 
 void HaldenMediaInterface::OnHeadOpenErrorChanged() {
@@ -64,7 +61,8 @@ void HaldenMediaInterface::OnMediaIsPresentChanged() {
 
 bool HaldenMediaInterface::RunsFree() const {
     return substrateMode->GetValue() == MediaModeManual() &&
-           labelRollType->GetValue() == ContinuousRoll && !detectLeadingEdgeEnabled->GetValue();
+           labelRollType->GetValue() == ManualLabels::Continuous &&
+           !detectLeadingEdgeEnabled->GetValue();
 }
 
 void HaldenMediaInterface::RefreshContinuousMediaFreeRun() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/PrinterIF.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
@@ -14,10 +15,11 @@ public:
     Create(const std::shared_ptr<PropertyManager> &manager,
            const std::shared_ptr<VOXLServerAgent> &client);
 
-    // What labels and ribbon are: substrateMode, ribbonMode
+    // What labels and ribbon are: substrateMode, ribbonMode. Smart ones tell it themselves, for
+    // manual ones the user does.
     static constexpr uint32_t MediaModeUnknown() { return 0; }
-    static constexpr uint32_t MediaModeSmart() { return 2; }  ///< they tell it themselves
-    static constexpr uint32_t MediaModeManual() { return 3; } ///< the user does
+    static constexpr uint32_t MediaModeSmart() { return PrinterIF::MediaModeSmart(); }
+    static constexpr uint32_t MediaModeManual() { return PrinterIF::MediaModeManual(); }
 
     // Both together: printerOperationMode
     static constexpr uint32_t UnknownLabelUnknownRibbon() { return 0; }

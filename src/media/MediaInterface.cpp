@@ -2,11 +2,10 @@
 
 #include "FeatureNames.h"
 #include "core/PrinterIF.h"
+#include "media/ManualLabels.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "property/Watch.h"
-
-static constexpr unsigned ContinuousRoll = 0;
 
 static bool HasManualMedia() {
     return Features::GetInstance()->Exists(FeatureNames::haldenMediaSupport);
@@ -64,6 +63,6 @@ unsigned MediaInterface::GetLabelHeightZpl() const {
 bool MediaInterface::IsContinuous() const {
     const bool isManual =
         HasManualMedia() && substrateMode->GetValue() == PrinterIF::MediaModeManual();
-    return (isManual && haldenLabelRollType->GetValue() == ContinuousRoll) ||
+    return (isManual && haldenLabelRollType->GetValue() == ManualLabels::Continuous) ||
            substrateIsContinuous->GetValue();
 }

@@ -27,14 +27,14 @@ std::string KQDeviceListTestStrip::Bluetooth(const DeviceListTestStrip &strip) c
 
 static const QString &AccessoryText(const DeviceListTestStrip &strip) {
     switch (strip.GetAccessoryType()) {
-    case 0:
+    case Accessory::TearBar:
         return ST_Tear_Bar;
-    case 1:
-    case 4:
+    case Accessory::Cutter:
+    case Accessory::PerforatingCutter:
         return CutterText(strip.GetCutterSubType());
-    case 2:
+    case Accessory::PeelModule:
         return ST_Peel_wo_Label_Taken_Sensor;
-    case 3:
+    case Accessory::PeelModuleWithSensor:
         return ST_Peel_with_Label_Taken_Sensor;
     default:
         return ST_unknown;

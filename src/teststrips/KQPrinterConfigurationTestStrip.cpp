@@ -100,13 +100,13 @@ static std::string PrintingMethod(const Strip &s, const Words &t) {
 
 static std::string AccessoryMode(const Strip &s, const Words &t) {
     switch (s.GetPostPrintAccessoryType()) {
-    case 0:
+    case Accessory::TearBar:
         return t(ST_Tear_Bar);
-    case 1:
-    case 4:
+    case Accessory::Cutter:
+    case Accessory::PerforatingCutter:
         return t(ST_Cutter);
-    case 2:
-    case 3:
+    case Accessory::PeelModule:
+    case Accessory::PeelModuleWithSensor:
         return t(ST_Peel);
     default:
         return t(ST_unknown);
@@ -115,12 +115,12 @@ static std::string AccessoryMode(const Strip &s, const Words &t) {
 
 static std::string AccessorySubMode(const Strip &s, const Words &t) {
     switch (s.GetPostPrintAccessoryType()) {
-    case 1:
-    case 4:
+    case Accessory::Cutter:
+    case Accessory::PerforatingCutter:
         return t(CutterText(s.GetEndCutterSubType()));
-    case 2:
+    case Accessory::PeelModule:
         return t(ST_wo_labeltaken_snr);
-    case 3:
+    case Accessory::PeelModuleWithSensor:
         return t(ST_w_labeltaken_snr);
     default:
         return t(ST_not_applicable);
@@ -129,13 +129,13 @@ static std::string AccessorySubMode(const Strip &s, const Words &t) {
 
 static int AccessoryOffset(const Strip &s) {
     switch (s.GetPostPrintAccessoryType()) {
-    case 0:
+    case Accessory::TearBar:
         return s.GetUserTearOffsetInMils();
-    case 1:
-    case 4:
+    case Accessory::Cutter:
+    case Accessory::PerforatingCutter:
         return s.GetUserCutOffsetInMils();
-    case 2:
-    case 3:
+    case Accessory::PeelModule:
+    case Accessory::PeelModuleWithSensor:
         return s.GetUserPeelOffsetInMils();
     default:
         return 0;

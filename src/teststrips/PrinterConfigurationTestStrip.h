@@ -100,12 +100,12 @@ public:
     bool GetSubstrateIsDirectThermal() const {
         return Held(FirmwareDriver::SubstratePrinterProperties::SubstrateIsDirectThermal, false);
     }
-    bool IsManualLabelRollTypeNotched() const { return IsManualRollType(1); }
-    bool IsManualLabelRollTypeGaped() const { return IsManualRollType(2); }
-    bool IsManualLabelRollTypeStriped() const { return IsManualRollType(3); }
+    bool IsManualLabelRollTypeNotched() const { return IsManualRollType(ManualLabels::Notched); }
+    bool IsManualLabelRollTypeGaped() const { return IsManualRollType(ManualLabels::Gap); }
+    bool IsManualLabelRollTypeStriped() const { return IsManualRollType(ManualLabels::BlackMark); }
     bool IsManualSubstrateDirectThermal() const {
         return Held(FirmwareDriver::SubstratePrinterProperties::HaldenLabelThermalPrintingMethod,
-                    1) == 0;
+                    ManualLabels::ThermalTransfer) == ManualLabels::DirectThermal;
     }
     unsigned GetMediaRemaining() const {
         return Held(FirmwareDriver::SubstratePrinterProperties::SubstrateRemainingPercent, 0);

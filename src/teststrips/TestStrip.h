@@ -1,6 +1,8 @@
 #pragma once
 
+#include "accessories/AccessoryRules.h"
 #include "engine/TimeUtilities.h"
+#include "media/ManualLabels.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
@@ -41,11 +43,13 @@ public:
     }
     /// The user describes labels that the printer cannot recognise.
     bool IsSubstrateManual() const;
-    bool IsManualLabelRollTypeContinuous() const { return IsManualRollType(0); }
+    bool IsManualLabelRollTypeContinuous() const {
+        return IsManualRollType(ManualLabels::Continuous);
+    }
     /// The height for which a strip is laid out.
     unsigned GetLabelHeight() const;
 
-    /// 0 tear bar, 1 cutter, 2 peel, 3 peel with label-taken sensor, 4 perforating cutter.
+    /// An Accessory::Type.
     unsigned GetPostPrintAccessoryType() const {
         return Held(FirmwareDriver::AccessoryProperties::PostPrintAccessoryType, 0);
     }
@@ -53,9 +57,7 @@ public:
     unsigned GetEndCutterSubType() const {
         return Held(FirmwareDriver::AccessoryProperties::EndCutterSubType, 1);
     }
-    bool IsCutterPresent() const {
-        return GetPostPrintAccessoryType() == 1 || GetPostPrintAccessoryType() == 4;
-    }
+    bool IsCutterPresent() const { return Accessory::IsCutter(GetPostPrintAccessoryType()); }
 
     Bound<BoolProperty> isPrinting = Bind(FirmwareDriver::PrintOperations::IsPrinting);
 
