@@ -150,14 +150,18 @@ TestScreen {
 
         function test_touchedFieldKeepsTheTextOfTheLast(row) {
             const label = findChild(page, "EditorSurface");
-            const before = grabImage(label);
-            if (row.hidesKeys)
-                page.handleBack();
+            // The label changes its size with the keys.
+            const look = () => {
+                if (row.hidesKeys && findChild(page, "keypad").visible)
+                    page.handleBack();
+                return pictureOf(label);
+            };
+            const before = look();
             type("Smith");
-            waitForRendering(label);
+            verify(look().equals(before));
             mouseClick(fields.children[2].input);
             compare(fields.curFocusIndex, 2);
-            verify(!grabImage(label).equals(before));
+            verify(!look().equals(before));
             mouseClick(fields.children[0].input);
             compare(fields.curFocusIndex, 0);
             type("s");

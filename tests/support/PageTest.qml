@@ -1,7 +1,12 @@
+import QtQuick
 import QtTest
 
 /// Test functions for what a TestScreen shows. Every script error fails them.
 TestCase {
+    readonly property Component place: Component {
+        Item {}
+    }
+
     when: windowShown
 
     function init() {
@@ -19,6 +24,12 @@ TestCase {
     function answer(button) {
         verify(KQMessagePresenter.activeMessage);
         KQMessagePresenter.forwardResponse(button);
+    }
+
+    /// What the user sees of an item. By itself, grabImage() takes its place for one in the window.
+    function pictureOf(item) {
+        const { x, y, width, height } = item.mapToItem(null, 0, 0, item.width, item.height);
+        return grabImage(createTemporaryObject(place, item, { x, y, width, height }));
     }
 
     /// The seen item that shows the text, or null.
