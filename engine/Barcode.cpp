@@ -32,6 +32,10 @@ static Symbol Encode(const std::string &symbology, const std::string &text) {
     return symbol;
 }
 
+bool PrintEngine::Rendering::Barcode::IsKnown(const std::string &symbology) {
+    return symbologies.contains(symbology);
+}
+
 bool PrintEngine::Rendering::Barcode::IsValid(const std::string &symbology,
                                               const std::string &text) {
     return Encode(symbology, text) != nullptr;

@@ -50,12 +50,12 @@ static Prompt ReadPrompt(const Value &object) {
     return prompt;
 }
 
-static Label ReadLabel(const Value &object) {
-    Label label;
+/// False when one of its items is unknown.
+static bool ReadLabel(const Value &object, Label &label) {
     for (const Value &item : JsonMember::Elements(object, "Items"))
-        if (auto read = LabelItem::Read(item))
-            label.push_back(std::move(read));
-    return label;
+        if (!label.emplace_back(LabelItem::Read(item)))
+            return false;
+    return true;
 }
 
 std::shared_ptr<Design> Design::Parse(std::string_view text) {
@@ -84,7 +84,8 @@ std::shared_ptr<Design> Design::Parse(std::string_view text) {
     for (const Value &prompt : JsonMember::Elements(document, "Prompts"))
         design->prompts.push_back(ReadPrompt(prompt));
     for (const Value &label : JsonMember::Elements(document, "Labels"))
-        design->labels.push_back(ReadLabel(label));
+        if (!ReadLabel(label, design->labels.emplace_back()))
+            return {};
     return design;
 }
 

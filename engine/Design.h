@@ -32,7 +32,8 @@ class Design : public IDesign {
 public:
     static constexpr int LargestFile = 64 << 20;
 
-    /// Empty when the file cannot be read or is no design.
+    /// Empty when the file cannot be read or is no design, and when something on a label is
+    /// unknown: it would print without it.
     static std::shared_ptr<Design> Load(const FilePath &path);
     static std::shared_ptr<Design> Parse(std::string_view text);
     bool Save(const FilePath &path) const;

@@ -1,5 +1,6 @@
 #include "engine/LabelItem.h"
 
+#include "engine/Barcode.h"
 #include "engine/BarcodeItem.h"
 #include "engine/ImageItem.h"
 #include "engine/PolyPolyLineEntity.h"
@@ -15,7 +16,8 @@ std::shared_ptr<LabelItem> LabelItem::Read(const Value &object) {
     const auto type = JsonMember::Text(object, "Type");
     if (type == "Text")
         return std::make_shared<TextItem>(object);
-    if (type == "Barcode")
+    if (type == "Barcode" &&
+        Rendering::Barcode::IsKnown(std::string(JsonMember::Text(object, "Symbology"))))
         return std::make_shared<BarcodeItem>(object);
     if (type == "Image")
         return std::make_shared<ImageItem>(object);

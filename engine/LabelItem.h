@@ -18,7 +18,7 @@ public:
     /// Writes the members of the item's object in a design file.
     virtual void Write(JsonMember::Writer &writer) const = 0;
 
-    /// Empty for an object that is no item.
+    /// Empty for an object that is no item, and for a barcode of an unknown symbology.
     static std::shared_ptr<LabelItem> Read(const rapidjson::Value &object);
 
 protected:

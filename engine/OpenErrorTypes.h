@@ -4,7 +4,13 @@
 
 namespace PrintEngine::UDF {
 /// Why a design was not opened.
-enum class OpenErrorTypes { None = 0, MissingFonts = 1, JobTooLarge = 10, NothingReported = 11 };
+enum class OpenErrorTypes {
+    None = 0,
+    MissingFonts = 1,
+    Unreadable = 2,
+    JobTooLarge = 10,
+    NothingReported = 11
+};
 
 inline bool IsFatalError(OpenErrorTypes error) {
     return error != OpenErrorTypes::None && error != OpenErrorTypes::NothingReported;

@@ -123,7 +123,7 @@ bool PrintProcessHandler::WriteMonoBitmapToFile(const FilePath &file) const {
 
 bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint32_t page,
                                     PostPrintOperationType operation, bool isLast) const {
-    if (!bitmap)
+    if (!bitmap || bitmap->GetImage().isNull())
         return false;
 
     static constexpr double MilsPerInch = 1000;

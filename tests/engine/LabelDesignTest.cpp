@@ -14,8 +14,7 @@ static const char design[] = R"({
         {"Type": "Text", "X": 0.1, "Y": 0.05, "Points": 8, "Text": "Valve", "Prompt": 1},
         {"Type": "Barcode", "X": 0.1, "Y": 0.2, "Width": 0.8, "Height": 0.2,
             "Symbology": "EAN-13", "Text": "4006381333931", "Prompt": 1},
-        {"Type": "Lines", "Thickness": 0.02, "Lines": [{"Points": [{"X": 0}, {"X": 1}]}]},
-        {"Type": "Unknown"}
+        {"Type": "Lines", "Thickness": 0.02, "Lines": [{"Points": [{"X": 0}, {"X": 1}]}]}
     ]},
     {"Items": [
         {"Type": "Image", "X": 0.5, "Width": 0.5, "Height": 0.5, "Data":
@@ -59,7 +58,9 @@ private slots:
         const QByteArray whole = design;
         for (const QByteArray &text :
              {QByteArray(), whole.chopped(10), QByteArray("{}"), QByteArray("[]"),
-              QByteArray("{\"Labels\":") + QByteArray(1'000'000, '[')}) {
+              QByteArray("{\"Labels\":") + QByteArray(1'000'000, '['),
+              QByteArray(whole).replace("\"Lines\", ", "\"Circle\", "),
+              QByteArray(whole).replace("EAN-13", "EAN-14")}) {
             std::ofstream(file) << text.toStdString();
             QVERIFY(!UDF::Design::Load(file));
             QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "");
