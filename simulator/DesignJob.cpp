@@ -4,30 +4,23 @@
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 
-void OpenDesign(const std::string &design) {
-    if (PrintEngine::UDF::Design::Load(design)) {
-        Painter().OpenDesign(design);
-    } else {
-        // No design of ours: an empty label.
-        const auto empty = std::make_shared<PrintEngine::UDF::Design>();
-        empty->labels.resize(1);
-        Painter().SetDesign(empty);
-    }
+bool OpenDesign(const std::string &file) {
+    const auto design = PrintEngine::UDF::Design::Load(file);
+    if (!design || design->labels.empty())
+        return false;
+    Painter().SetDesign(design, file);
     Painter().GeneratePageMap();
+    return true;
 }
 
 bool DrawPage(std::uint32_t page) {
     if (page >= Painter().GetNumberOfPages())
         return false;
-    PrintEngine::Printing::DrawPage(Painter(), page);
-    return true;
+    return PrintEngine::Printing::DrawPage(Painter(), page);
 }
 
 std::string MakeDesignJob(const std::string &design, const std::string &store) {
-    if (!FileOperation::Exists(design) || FileOperation::IsDirectory(design))
-        return {};
     const std::string file = FileOperation::GetFileName(design);
-    OpenDesign(design);
     JobMetaDataContainer data = PrintEngine::Printing::DescribeJob(
         Painter(), FileOperation::GetFileNameWithoutExtension(file), store);
     const bool isTemplate = QString::fromStdString(file).endsWith(".twk", Qt::CaseInsensitive);
@@ -39,10 +32,9 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
         StringOperation::WStringToUtf8(PrintEngine::Printing::TwxPrintFlow::GetExtensionTWXP());
     if (!FileOperation::MakeDirectory(data.JobPath) ||
         !FileOperation::CopyFile(design, data.JobPath + "/" + data.JobName + extension) ||
-        !JSONJobMetaData::WriteMetaData(data.JobPath, data)) {
+        !JSONJobMetaData::WriteMetaData(data.JobPath, data) || !DrawPage(0)) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }
-    DrawPage(0);
     return data.JobPath;
 }

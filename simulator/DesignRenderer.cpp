@@ -50,19 +50,21 @@ void DesignRenderer::RenderNext() {
     Painter().SetPrintOptions(options);
 
     if (request.wholeJob) {
-        if (!request.succeeds || !FileOperation::Exists(design))
+        if (!request.succeeds || !OpenDesign(design))
             return Answer();
-        OpenDesign(design);
         Painter().SetJobPath(FileOperation::GetDirectory(design));
         return DrawPages(0);
     }
+    const bool isReadable = OpenDesign(design);
     const std::string folder =
-        request.succeeds ? MakeDesignJob(design, jobHandler.Text(PrintOperations, PathToStoredJobs))
-                         : std::string();
+        request.succeeds && isReadable
+            ? MakeDesignJob(design, jobHandler.Text(PrintOperations, PathToStoredJobs))
+            : std::string();
+    const auto error = !isReadable      ? OpenErrorTypes::Unreadable
+                       : folder.empty() ? OpenErrorTypes::JobTooLarge
+                                        : OpenErrorTypes::None;
     application.Set(PrintOperations, TWXReturnJobFolderName, folder);
-    application.Set(
-        PrintOperations, TWXReturnErrorCode,
-        static_cast<unsigned>(folder.empty() ? OpenErrorTypes::JobTooLarge : OpenErrorTypes::None));
+    application.Set(PrintOperations, TWXReturnErrorCode, static_cast<unsigned>(error));
     // It prints as soon as the answer is there.
     if (!folder.empty() && application.Flag(PrintOperations, PrintTWXJobAfterImport))
         return DrawPages(1);

@@ -23,11 +23,14 @@ static std::string CableWrap() {
     for (int number = 1; number <= 12; ++number) {
         std::string items;
         for (const std::string y : {"0.05", "0.3", "0.55"})
-            items += R"({"Type":"Text","X":0.08,"Y":)" + y +
-                     R"(,"Font":"Noto Sans","Points":10,"Text":"W12","Prompt":1},
-                {"Type":"Text","X":0.75,"Y":)" +
-                     y + R"(,"Font":"Noto Sans","Points":10,"Text":")" + std::to_string(number) +
-                     "\"},";
+            items.append(R"({"Type":"Text","X":0.08,"Y":)")
+                .append(y)
+                .append(R"(,"Font":"Noto Sans","Points":10,"Text":"W12","Prompt":1},
+                {"Type":"Text","X":0.75,"Y":)")
+                .append(y)
+                .append(R"(,"Font":"Noto Sans","Points":10,"Text":")")
+                .append(std::to_string(number))
+                .append("\"},");
         items.pop_back();
         labels.append("{\"Items\":[").append(items).append("]},");
     }
@@ -101,7 +104,8 @@ static bool Make(const Sample &sample, const std::string &store) {
     const std::shared_ptr<Design> design = Design::Parse(sample.design);
     const std::string file = ReceivedPath(sample.file);
     design->options.SetPrintCopies(sample.copies);
-    if (!FileOperation::MakeDirectory(FileOperation::GetDirectory(file)) || !design->Save(file))
+    if (!FileOperation::MakeDirectory(FileOperation::GetDirectory(file)) || !design->Save(file) ||
+        !OpenDesign(file))
         return false;
     const std::string folder = MakeDesignJob(file, store);
     FileOperation::DeleteFile(file);

@@ -337,6 +337,21 @@ private slots:
         firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
         QTRY_VERIFY(firstDone->GetValue());
         QVERIFY(folder->GetValue() != job && FileOperation::Exists(folder->GetValue() + "/2"));
+
+        // What cannot be printed makes no job.
+        const auto error =
+            std::make_shared<UInt32Property>(11, TWXReturnErrorCode, "", PrintOperations, "");
+        application.manager->RegisterEventProperty(error);
+        std::ofstream(RootPath(std::string("/Store/Foreign.TWX"))) << "Foreign";
+        design.GetActiveRegion().height = 1e6;
+        QVERIFY(design.Save(RootPath(std::string("/Store/Huge.TWX"))));
+        for (const auto &[file, code] : {std::pair("Foreign", 2u), {"Huge", 10u}}) {
+            firstDone->SetValue(false);
+            firstPage->SetValue(request(RootPath("/Store/" + std::string(file) + ".TWX")));
+            QTRY_VERIFY(firstDone->GetValue());
+            QCOMPARE(error->GetValue(), code);
+            QCOMPARE(folder->GetValue(), "");
+        }
     }
 
     /// Only once: who deletes them does not want them again.
