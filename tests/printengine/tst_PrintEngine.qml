@@ -73,6 +73,8 @@ TestScreen {
             return [
                 { tag: "three in a row", file: "rows.twx", label: [300, 150], width: 1200,
                   places: [[120, 10], [450, 10], [780, 10], [120, 220], [450, 220], [780, 220], [120, 430]] },
+                { tag: "three in a row, continuous", file: "continuous.twx", label: [300, 150], width: 1200,
+                  places: [[120, 10], [450, 10], [780, 10], [120, 170]] },
                 { tag: "landscape", file: "landscape.twx", label: [150, 300], width: 600,
                   places: [0, 1, 2, 3, 4, 5, 6].map(row => [225, 10 + row * 310]) }
             ];
@@ -85,7 +87,7 @@ TestScreen {
             const surface = findChild(control, "EditorSurface");
             compare(surface.width, row.width);
             compare(surface.allLabels.map(slot => [slot.xPos, slot.yPos]), row.places);
-            compare(surface.allLabels.map(slot => slot.index), [0, 1, 2, 3, 4, 5, 6]);
+            compare(surface.allLabels.map(slot => slot.index), row.places.map((place, index) => index));
             const first = surface.visibleLabels[0].theLabel;
             compare([first.width, first.height], row.label);
             // No more than what is seen

@@ -53,8 +53,7 @@ Rectangle {
     function reloadDesign() {
         clearAllLabels();
         verticalGap = KQDesignInstance.isContinuous ? continuousGap : KQDesignInstance.verticalGap;
-        if (!KQDesignInstance.isContinuous)
-            horizontalGap = KQDesignInstance.horizontalGap;
+        horizontalGap = KQDesignInstance.horizontalGap;
         buildVirtualLabelArray();
     }
 
