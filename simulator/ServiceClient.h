@@ -7,6 +7,7 @@
 #include <QString>
 
 #include <chrono>
+#include <map>
 #include <optional>
 #include <poll.h>
 #include <vector>
@@ -34,6 +35,16 @@ public:
     std::optional<std::string> Get(const std::string &component, const std::string &group,
                                    const std::string &name) {
         return Ask("get", component, group, name);
+    }
+
+    /// The values of all properties but the secret ones, by "component/group/name".
+    std::map<std::string, std::string> GetAll() {
+        std::map<std::string, std::string> values;
+        if (Ask("get", "*", "*", "*"))
+            for (const auto &property : message.properties)
+                values[std::string(property.component) + '/' + std::string(property.group) + '/' +
+                       std::string(property.name)] = property.value;
+        return values;
     }
 
     /// False when the service refuses the value.

@@ -37,6 +37,8 @@ public:
         return value ? QString::fromStdString(*value) : QString();
     }
 
+    std::map<std::string, std::string> GetAll() { return client.GetAll(); }
+
     /// False when the printer refuses the value.
     bool Set(const std::string &component, const std::string &group, const std::string &name,
              const std::string &value) {
