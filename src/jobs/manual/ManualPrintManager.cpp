@@ -30,6 +30,7 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(setup.newPrintJobReceived, &ManualPrintManager::OnNewPrintJobReceived);
     printManager->pageRegenerationResponse->SetValue(0);
     watch(printManager->pageRegenerationRequest, &ManualPrintManager::DoPageRegenerationRequested);
+    printManager->TakeOverCycle();
     return printManager;
 }
 
@@ -43,6 +44,24 @@ void ManualPrintManager::LoadLastJob() {
     SetCurrentPrintJobProperties(job);
     queue->AddJob(job);
     nextPage->SetValue(job->CurrentPage());
+}
+
+void ManualPrintManager::TakeOverCycle() {
+    const Label label{CurrentJob(), nextPage->GetValue()};
+    const bool isOfJob =
+        label.job && pageToPrintPathName->GetValue() ==
+                         StringOperation::WStringToUtf8(label.job->GetPageFilePathName(label.page));
+    // Else the printer would print the label of a job that is no longer open.
+    SetCurrentPrintPage();
+    if (remoteReady->GetValue())
+        return;
+    if (isOfJob) {
+        const std::lock_guard lock(mutex);
+        printing = label;
+    }
+    // Nobody told the printer to go on.
+    if (remoteAlmostReady->GetValue())
+        DoPrintingComplete();
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {

@@ -95,6 +95,8 @@ private:
     };
 
     void LoadLastJob();
+    /// The printer still has the page, and maybe the cycle, of a screen that ended in a print.
+    void TakeOverCycle();
 
     // These follow the properties and the queue.
     void DoPrintingComplete();

@@ -9,6 +9,8 @@
 class ManualPrinterTest : public QObject {
     Q_OBJECT
 
+    static constexpr const char *Store = "/Store/JobStore";
+
     struct Screen {
         PrinterService service{Equipment};
         TestApplication application;
@@ -96,6 +98,44 @@ private slots:
         application.WaitForPrinter();
         QVERIFY(!service.Play("cycle"));
         QTRY_VERIFY(!FileOperation::Exists(job->path));
+    }
+
+    /// A screen that ends in a cycle leaves its page behind, and a printer that waits for it.
+    void PrinterGoesOnWhenScreenStartsAnew_data() {
+        QTest::addColumn<bool>("isOpenAgain");
+        QTest::newRow("job open again") << true;
+        QTest::newRow("no job") << false;
+    }
+    void PrinterGoesOnWhenScreenStartsAnew() {
+        QFETCH(bool, isOpenAgain);
+        PrinterService service(Screen::Equipment);
+        const QStringList jobs =
+            QDir(QString::fromStdString(RootPath(std::string(Store)))).entryList({"Sheet steel*"});
+        QCOMPARE(jobs.size(), 1);
+        const std::string job = RootPath(std::string(Store)) + "/" + jobs.front().toStdString();
+        const auto page = [&] {
+            return service.Get("FirmwareDriver", "PrintOperations", "PageToPrintPathName");
+        };
+        QVERIFY(
+            service.Set("FirmwareDriver", "PrintOperations", "PageToPrintPathName", job + "/0"));
+        QVERIFY(service.Set("FirmwareDriver", "Gpio", "RemoteReady", "false"));
+
+        TestApplication application;
+        OwnProperty(application.manager, Application::ManualPrintQueue::CurrentPrintJobID)
+            ->SetValue(job);
+        OwnProperty(application.manager, Application::PrintingPreferences::LoadLastJob)
+            ->SetValue(isOpenAgain);
+        VOXLPrinter printer(std::make_shared<ThreadFactory>(0), application.manager);
+        printer.SetupProperties();
+        printer.SetupModels(application.client, false);
+        application.WaitForPrinter();
+        QCOMPARE(page(), "");
+        QCOMPARE(service.Get("FirmwareDriver", "Gpio", "RemoteReady"), "true");
+        if (!isOpenAgain)
+            return;
+        printer.GetManualPrintManager()->pauseQueue->SetValue(false);
+        application.WaitForPrinter();
+        QCOMPARE(page(), QString::fromStdString(job + "/1"));
     }
 };
 
