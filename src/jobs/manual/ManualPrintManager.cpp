@@ -204,18 +204,21 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
         return;
     }
 
-    // The page is told anew once it is drawn.
-    if (job->CurrentPage() == nextPage->GetValue())
-        nextPage->SetValue(InvalidPageNumber);
+    // For the whole job, and first: the next label is named before it is drawn, and a cycle may
+    // start at any time.
+    const bool isDrawnByLabel =
+        regenerate && NeedsDrawing(job, preferences->dynamicPageSyncMode->GetValue(),
+                                   [](const PrintJobInfo &) { return true; });
+    if (regeneratePageOnTrigger->GetValue() != isDrawnByLabel)
+        regeneratePageOnTrigger->SetValue(isDrawnByLabel);
     const bool isDrawn = regenerate && RegenerationNeeded(job);
     if (isDrawn) {
         static constexpr std::uint32_t Whole = 1, Never = 2;
         const std::uint32_t syncMode = preferences->dynamicPageSyncMode->GetValue();
         if (syncMode != Never)
             regenerate(job, syncMode == Whole);
+        SetCurrentPrintPage();
     }
-    if (regeneratePageOnTrigger->GetValue() != isDrawn)
-        regeneratePageOnTrigger->SetValue(isDrawn);
     if (!isDrawn && !isAwaited && pageRegenerationResponse->GetValue() != 0)
         pageRegenerationResponse->SetValue(0);
     SetCurrentPrintJobProperties(job);
