@@ -10,6 +10,7 @@ QtObject {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property int fontsMissing: 1
     readonly property int tooLarge: 10
+    readonly property int notCopied: -1
 
     function askToDelete() {
         KQManualPrintManager.promptJobDelete = false;
@@ -24,7 +25,8 @@ QtObject {
     function tellFailure(reason) {
         failure.title = qsTr("Cannot print this job.");
         failure.body = reason === fontsMissing ? qsTr("Its fonts are missing.")
-            : reason === tooLarge ? qsTr("It is too large.") : qsTr("Its file cannot be read.");
+            : reason === tooLarge ? qsTr("It is too large.")
+            : reason === notCopied ? qsTr("It could not be copied to the printer.") : qsTr("Its file cannot be read.");
         KQMessagePresenter.addMessageToQueue(failure);
     }
 
@@ -76,8 +78,9 @@ QtObject {
         }
 
         function onImportingChanged() {
+            // The stick may have gone, the printer may be full, the file may be damaged.
             if (!root.jobs.importing && root.jobs.hasImportError())
-                root.tellFailure(0);
+                root.tellFailure(root.notCopied);
         }
     }
 }

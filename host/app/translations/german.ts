@@ -385,6 +385,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Er ist zu groß.</translation>
     </message>
     <message>
+        <source>It could not be copied to the printer.</source>
+        <translation>Er ließ sich nicht auf den Drucker kopieren.</translation>
+    </message>
+    <message>
         <source>Its file cannot be read.</source>
         <translation>Seine Datei ist nicht lesbar.</translation>
     </message>
