@@ -1,5 +1,7 @@
 import QtQuick
 import QtTest
+import KCSupport
+import KQNetworkConstants
 import Settings
 import "../../support"
 
@@ -9,6 +11,11 @@ TestScreen {
     Component {
         id: wifiPage
         WiFiMenu {}
+    }
+
+    Component {
+        id: systemView
+        SystemView {}
     }
 
     PageTest {
@@ -123,6 +130,18 @@ TestScreen {
             form.connectRequested();
             tryVerify(() => sent("SubmitWirelessConfig") === "true");
             compare([sent("SSID"), sent("Authentication")], ["Hidden", "WPA2PSK"]);
+        }
+
+        function test_diagnosticsLeaveWhatWasChosen() {
+            const page = open([guests, office]);
+            page.selectNetwork(1);
+            KQFeatures.present = [KCFeatures.wireless];
+            KQWirelessNetworkInterface.isConnected = true;
+            const view = createTemporaryObject(systemView, screen);
+            const shown = () => view.constructDataModel().slice(-2).map(row => row.value).join();
+            tryVerify(() => shown() === "Guests,None");
+            KQWirelessNetworkInterface.isConnected = false;
+            compare([NetworkSettings.networkName, NetworkSettings.networkSecurity], ["Office", KQNetworkConstants.WPA2]);
         }
 
         function test_pageTellsWhatFailed() {

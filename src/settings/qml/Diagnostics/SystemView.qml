@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import KCControls
 import KCSupport
+import KQNetworkConstants
 import Settings
 
 /// Who this printer is, what it has done, and how it is connected.
@@ -12,6 +13,10 @@ Item {
     readonly property string offMsg: qsTranslate("SystemView", "OFF") + KQLanguageSupport.retranslate
 
     property bool powersPrinthead: false
+
+    // Not those of NetworkSettings: they belong to the network that the user describes on the Wi-Fi pages.
+    property string networkName: ""
+    property int networkSecurity: KQNetworkConstants.NONE
 
     function endPowerPulse() {
         if (powersPrinthead)
@@ -71,8 +76,8 @@ Item {
                 row(qsTranslate("SystemView", "Wi-Fi Subnet Mask"), KQWirelessNetworkInterface.subnetMask, off),
                 row(qsTranslate("SystemView", "Wi-Fi Default Gateway"), KQWirelessNetworkInterface.gateWay, off),
                 row(qsTranslate("SystemView", "Wi-Fi MAC Address"), KQWirelessNetworkInterface.macAddress, off),
-                row(qsTranslate("SystemView", "Wi-Fi SSID"), NetworkSettings.networkName, off),
-                row(qsTranslate("SystemView", "Wi-Fi Security"), NetworkSettings.securityStrings[NetworkSettings.networkSecurity] ?? "", off));
+                row(qsTranslate("SystemView", "Wi-Fi SSID"), networkName, off),
+                row(qsTranslate("SystemView", "Wi-Fi Security"), NetworkSettings.securityStrings[networkSecurity] ?? "", off));
         }
         return rows;
     }
@@ -145,8 +150,8 @@ Item {
         triggeredOnStart: true
         onTriggered: {
             if (++retry < 10 && KQWirelessNetworkInterface.isConnected) {
-                NetworkSettings.networkName = KQWirelessNetworkInterface.networksObject.ssidAt(0);
-                NetworkSettings.networkSecurity = KQWirelessNetworkInterface.networksObject.securityAt(0);
+                root.networkName = KQWirelessNetworkInterface.networksObject.ssidAt(0);
+                root.networkSecurity = KQWirelessNetworkInterface.networksObject.securityAt(0);
             }
         }
     }
