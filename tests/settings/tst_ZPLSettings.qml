@@ -92,7 +92,7 @@ TestScreen {
         }
 
         function test_onlyTheTickKeepsTheUnit_data() {
-            return [{ tag: "checkmark", unit: SettingsSettings.MM }, { tag: "back", unit: SettingsSettings.In }];
+            return [{ tag: "checkmark", unit: SettingsSettings.MM }, { tag: "back", unit: SettingsSettings.In }, { tag: "Home", unit: SettingsSettings.In }];
         }
 
         function test_onlyTheTickKeepsTheUnit(row) {
@@ -101,7 +101,10 @@ TestScreen {
             KQSettingsAppInterface.zplOffsetUnitsSelectionAreaActive = true;
             touchText(page, "Millimeter");
             compare(KQZPLInterface.zplOffsetMeasurementUnit, SettingsSettings.MM);
-            mouseClick(findChild(page, row.tag));
+            if (row.tag === "Home")
+                page.handleHome();
+            else
+                mouseClick(findChild(page, row.tag));
             verify(!KQSettingsAppInterface.zplOffsetUnitsSelectionAreaActive);
             compare(KQZPLInterface.zplOffsetMeasurementUnit, row.unit);
         }

@@ -32,7 +32,12 @@ KCBottomSelectionTray {
         on: index === KQZPLInterface.zplOffsetMeasurementUnit
         onClicked: SettingsSettings.setZplOffsetSelectedUnits(index)
     }
-    onVisibleChanged: if (visible) formerUnit = KQZPLInterface.zplOffsetMeasurementUnit
+    onVisibleChanged: {
+        if (visible)
+            formerUnit = KQZPLInterface.zplOffsetMeasurementUnit;
+        else if (KQSettingsAppInterface.zplOffsetUnitsSelectionAreaActive)
+            cancel(); // the page was left under it
+    }
     onCheckmarkOnClicked: leave()
     onBackButtonClicked: cancel()
     onHideSelectionTray: cancel()
