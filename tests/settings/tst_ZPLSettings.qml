@@ -63,6 +63,7 @@ TestScreen {
         function test_offsetsDoNotDrift_data() {
             return [
                 { tag: "untouched", start: 0.57, steps: 0, stored: 0.57 },
+                { tag: "finer than a step", start: 0.0625, steps: 3, back: 3, stored: 0.0625 },
                 { tag: "there and back", start: 0.29, steps: 30, back: 30, stored: 0.29 },
                 { tag: "to the limit", start: 1.95, steps: 10, stored: 2 }
             ];

@@ -12,6 +12,7 @@ PositionPage {
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZPLOffsetTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RightPanelResetButton.qml"), Qt.resolvedUrl("ZPLOffsetRightPanel.qml")]
     titleZPos: 1
+    keepsRest: true
     storedX: KQZPLInterface.zplXOffset * SettingsSettings.milsPerInch
     storedY: KQZPLInterface.zplYOffset * SettingsSettings.milsPerInch
     maximumX: SettingsSettings.zplXOffsetMaxIn * SettingsSettings.milsPerInch

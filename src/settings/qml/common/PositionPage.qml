@@ -11,16 +11,18 @@ KCDynamicAppSecondPage {
     property real storedY: 0
     property real maximumX: 0
     property real maximumY: 0
+    /// What is stored need not be a whole step, and only whole steps are added to it.
+    property bool keepsRest: false
     readonly property alias xOffset: xOffset
     readonly property alias yOffset: yOffset
     readonly property alias values: editor.values
 
     rightTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/RightPanelResetButton.qml")]
-    onStoredXChanged: xOffset.load(storedX, false)
-    onStoredYChanged: yOffset.load(storedY, false)
+    onStoredXChanged: xOffset.load(storedX, keepsRest)
+    onStoredYChanged: yOffset.load(storedY, keepsRest)
     onPageShown: {
-        xOffset.load(storedX, false);
-        yOffset.load(storedY, false);
+        xOffset.load(storedX, keepsRest);
+        yOffset.load(storedY, keepsRest);
     }
 
     StepValue {

@@ -7,9 +7,9 @@ QtObject {
     property int minimumSteps: 0
     property int maximumSteps: 0
     /// What the printer's value has beside the whole steps.
-    property int restMils: 0
+    property real restMils: 0
     readonly property int milsPerStep: 10
-    readonly property int mils: steps * milsPerStep + restMils
+    readonly property real mils: steps * milsPerStep + restMils
     readonly property real inches: mils / SettingsSettings.milsPerInch
     readonly property bool canPlus: steps < maximumSteps
     readonly property bool canMinus: steps > minimumSteps
@@ -17,7 +17,7 @@ QtObject {
     /// Keeps the rest, or rounds to the nearest step, halves upward.
     function load(mils, keepRest) {
         steps = Math.round(mils / milsPerStep);
-        restMils = keepRest ? mils - steps * milsPerStep : 0;
+        restMils = keepRest ? SettingsSettings.roundToPrecision(mils - steps * milsPerStep) : 0;
     }
 
     function plus() {
