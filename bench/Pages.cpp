@@ -3,6 +3,7 @@
 #include "support/Folders.h"
 
 #include "bench/Programs.h"
+#include "bench/Timing.h"
 
 #include <QCoreApplication>
 #include <QFile>
@@ -12,11 +13,6 @@
 #include <algorithm>
 #include <cstdio>
 #include <vector>
-
-static double Median(std::vector<double> values) {
-    std::ranges::sort(values);
-    return values[values.size() / 2];
-}
 
 static QByteArray Run(const QString &program, const QProcessEnvironment &environment) {
     static constexpr int LongestWalk = 900'000;
@@ -34,6 +30,7 @@ static double BarePage(QProcessEnvironment environment) {
     AddProbe(environment, "see:BareMenu;tap:Row 3;see:BarePage;end");
     environment.insert("PROBE_BEGAN", "0");
     std::vector<double> times;
+    times.reserve(Runs);
     for (int run = 0; run < Runs; ++run)
         times.push_back(Run("bare-window", environment).split('\n').value(1).toDouble());
     return Median(times);
@@ -55,23 +52,24 @@ int main(int argc, char **argv) {
 
     if (!file.open(QIODevice::ReadOnly))
         qFatal("the walker has measured nothing");
-    QMap<QString, std::vector<double>> byPage;
-    // Questions wait for the printer.
+    QMap<QString, double> byPage;
+    // Questions wait for the printer. Later a page only shows once more.
     for (const QByteArray &line : file.readAll().split('\n'))
         if (const auto fields = line.split('\t'); fields.size() == 2 && fields[1][0] != '!')
-            byPage[QString::fromUtf8(fields[1])].push_back(fields[0].toDouble());
+            if (const QString page = QString::fromUtf8(fields[1]); !byPage.contains(page))
+                byPage[page] = fields[0].toDouble();
     std::vector<std::pair<double, QString>> pages;
-    for (const auto &[page, times] : byPage.asKeyValueRange())
-        pages.emplace_back(times.front(), page);
+    pages.reserve(byPage.size());
+    for (const auto &[page, time] : byPage.asKeyValueRange())
+        pages.emplace_back(time, page);
     std::ranges::sort(pages, std::greater());
 
-    static constexpr std::size_t Shown = 10;
     const auto slow =
         std::ranges::count_if(pages, [bare](const auto &page) { return page.first > 1.5 * bare; });
     std::printf("%8.1f ms       bare page\n", bare);
-    for (const auto &[time, page] :
-         std::vector(pages.begin(), pages.begin() + std::min(Shown, pages.size())))
-        std::printf("%8.1f ms %5.2f %s\n", time, time / bare, qPrintable(page));
+    for (std::size_t i = 0; i < std::min<std::size_t>(10, pages.size()); ++i)
+        std::printf("%8.1f ms %5.2f %s\n", pages[i].first, pages[i].first / bare,
+                    qPrintable(pages[i].second));
     std::printf("%d of %d pages take more than 1.5 times the bare one\n", int(slow),
                 int(pages.size()));
 }

@@ -221,8 +221,6 @@ private:
 
     /// Notes the time until the first frame that shows another page.
     void TapTimed(QPointF place) {
-        if (timesFile.isOpen())
-            Screen::Wait(400); // a person has to read the page first
         const QString before = timesFile.isOpen() ? Page() : QString();
         const auto began = std::chrono::steady_clock::now();
         const auto frames = connect(&screen->window, &QQuickWindow::frameSwapped, this, [&] {
@@ -377,6 +375,8 @@ private:
         if (page.isEmpty() || seenPages.contains(page))
             return;
         seenPages += page;
+        if (timesFile.isOpen())
+            Screen::Wait(400); // a person reads it first
         Picture(page);
         QStringList names;
         ScrollUp();
