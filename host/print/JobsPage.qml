@@ -111,8 +111,9 @@ PrintPage {
             clearSearch();
             return;
         }
-        keyboard.clearInputText();
-        keyboard.visible = true;
+        keyboard.source = "SearchKeyboard.qml";
+        keyboard.keys.clearInputText();
+        keyboard.keys.visible = true;
     }
     onPageShown: {
         // What arrives later takes its place by the index.
@@ -182,11 +183,13 @@ PrintPage {
         onClicked: root.openQueue()
     }
 
-    KCDynamicVirtualKeyboard {
+    // Not made before somebody searches: it takes as long as the page itself.
+    Loader {
         id: keyboard
 
-        objectName: "search"
-        labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
-        onSearch: text => root.search(text.trim())
+        readonly property var keys: item
+
+        anchors.fill: parent
+        onLoaded: keys.search.connect(text => root.search(text.trim()))
     }
 }

@@ -437,10 +437,6 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Print</source>
         <translation>Drucken</translation>
     </message>
-    <message>
-        <source>Search Jobs</source>
-        <translation>Aufträge suchen</translation>
-    </message>
 </context>
 <context>
     <name>KCBottomPanel</name>
@@ -2887,6 +2883,13 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     <message>
         <source>Display</source>
         <translation>Anzeige</translation>
+    </message>
+</context>
+<context>
+    <name>SearchKeyboard</name>
+    <message>
+        <source>Search Jobs</source>
+        <translation>Aufträge suchen</translation>
     </message>
 </context>
 <context>

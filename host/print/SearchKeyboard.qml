@@ -1,0 +1,6 @@
+import KCControls
+
+KCDynamicVirtualKeyboard {
+    objectName: "search"
+    labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
+}
