@@ -3,6 +3,7 @@
 #include "core/sockets/NetworkManager.h"
 #include "engine/BoolProperty.h"
 #include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
 #include "network/ZEKONetwork.h"
 #include "property/StringProperty.h"
 
@@ -61,7 +62,7 @@ ZEKONetworkController::ZEKONetworkController(std::shared_ptr<VOXLServerAgent> it
 std::wstring ZEKONetworkController::PrinterName() const {
     std::string name;
     GetPropertyValue(PropertyGroups::General, HostName, name);
-    return {name.begin(), name.end()};
+    return StringOperation::WStringFromUtf8(name);
 }
 
 void ZEKONetworkController::SaveSettings() {

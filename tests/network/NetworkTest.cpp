@@ -1,5 +1,6 @@
 #include "network/KQNetworkInterface.h"
 #include "network/NetworkStatusChecker.h"
+#include "network/ZEKONetworkController.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -50,6 +51,13 @@ private slots:
         facade->configureNetwork();
         application->WaitForPrinter();
         QCOMPARE(printer->Sets(), QStringList());
+    }
+
+    void PrinterNameKeepsItsLetters() {
+        Connect("full");
+        QVERIFY(printer->Set(network, PropertyGroups::General, "HostName", "Büro"));
+        const auto controller = ZEKONetworkController::Create(application->client);
+        QTRY_COMPARE(controller->PrinterName(), L"Büro");
     }
 
     void cleanup() {
