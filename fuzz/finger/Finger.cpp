@@ -312,7 +312,10 @@ private:
     }
 
     void Hear(const QString &line) {
-        if (line.startsWith("warning: ") && (printer || !line.contains("printer service ended")))
+        // Exports need a stick, and the service goes at the end.
+        const bool isExpected = line.startsWith("warning: Cannot write") ||
+                                (!printer && line.contains("printer service ended"));
+        if (line.startsWith("warning: ") && !isExpected)
             Find(line);
     }
 
