@@ -117,6 +117,7 @@ TestScreen {
             if (row.fitted !== undefined) {
                 fit(row.fitted);
                 tryCompare(KQPrinterAccessoryMode, "currentMode", row.mode);
+                tryCompare(KQPrinterAccessoryMode, "tearBarEnabled", false);
             }
             answer(row.button);
             compare([KQPrinterAccessoryMode.currentMode, homeJumps.count > 0], [row.mode, row.goesHome]);

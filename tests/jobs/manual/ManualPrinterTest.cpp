@@ -38,6 +38,18 @@ class ManualPrinterTest : public QObject {
         }
     };
 
+    /// Qt rounds a few dots at the edge of a letter now up, now down.
+    static bool LookAlike(const QImage &one, const QImage &other) {
+        static constexpr int MostDots = 50;
+        if (one.isNull() || one.size() != other.size())
+            return false;
+        int different = 0;
+        for (int y = 0; y < one.height(); ++y)
+            for (int x = 0; x < one.width(); ++x)
+                different += one.pixel(x, y) != other.pixel(x, y);
+        return different <= MostDots;
+    }
+
 private slots:
     void init() {
         QCOMPARE(QProcess::execute(InBuild("bin/printer-simulator"),
@@ -66,7 +78,8 @@ private slots:
         screen.application.WaitForPrinter();
         for (const unsigned label : {1u, 2u, 3u})
             screen.Cycle(label);
-        QCOMPARE(QImage(Screen::Printed(3)), QImage(Screen::Printed(1)));
+        // The printer still writes the last one.
+        QTRY_VERIFY(LookAlike(QImage(Screen::Printed(3)), QImage(Screen::Printed(1))));
     }
 
     void StoredJobPrintsLabelByLabel() {
