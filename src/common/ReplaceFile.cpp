@@ -7,19 +7,10 @@
 #include <cerrno>
 #include <unistd.h>
 
-/// A stick that was pulled out tells only here that it lacks the file. Not every file system can.
-static bool Sync(const QFileDevice &file) {
-    if (fsync(file.handle()) == 0 || errno == EINVAL)
-        return true;
-    qErrnoWarning("Cannot write %s", qPrintable(file.fileName()));
-    return false;
-}
-
 bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write) {
     QSaveFile file(QString::fromStdString(path));
-    // Qt 6.4 commits also what it could not write out of its buffer or to the disk.
-    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && Sync(file) &&
-        file.commit())
+    // Qt 6.4 commits also what it could not write out of its buffer: only flush() tells.
+    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit())
         return true;
     if (file.error() != QFileDevice::NoError)
         qWarning().noquote() << "Cannot write" << file.fileName() + ":" << file.errorString();
@@ -42,4 +33,14 @@ bool WriteCopy(QFileDevice &target, const std::string &source) {
             return false;
     }
     return true;
+}
+
+bool WriteThrough(QFileDevice &target) {
+    if (!target.flush())
+        return false;
+    // Not every file system can tell.
+    if (fsync(target.handle()) == 0 || errno == EINVAL)
+        return true;
+    qErrnoWarning("Cannot write %s", qPrintable(target.fileName()));
+    return false;
 }

@@ -15,3 +15,7 @@ bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &
 
 /// Writes the whole of another file.
 bool WriteCopy(QFileDevice &target, const std::string &source);
+
+/// False when the file does not get to its disk: a stick that was pulled out tells only here. It
+/// takes its time, so it is for exports, as the last step of their function.
+bool WriteThrough(QFileDevice &target);

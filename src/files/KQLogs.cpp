@@ -1,5 +1,6 @@
 #include "files/KQLogs.h"
 
+#include "common/ReplaceFile.h"
 #include "rfid/RfidEncoderCommon.h"
 
 #include <QFile>
@@ -58,9 +59,11 @@ QVariantList KQLogs::getLogData() const {
 
 bool KQLogs::exportLogData() const {
     const std::wstring volume = AppSettings::USBVolume1();
+    const std::string log = StringOperation::WStringToUtf8(LogPath());
     return FileOperation::Exists(volume) &&
-           FileOperation::CopyFile(LogPath(), FileOperation::AppendFileName(
-                                                  volume, FileOperation::GetFileName(LogPath())));
+           ReplaceFile(
+               StringOperation::WStringToUtf8(volume) + "/" + FileOperation::GetFileName(log),
+               [&log](QFileDevice &copy) { return WriteCopy(copy, log) && WriteThrough(copy); });
 }
 
 #include "moc_KQLogs.cpp"

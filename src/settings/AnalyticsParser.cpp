@@ -244,6 +244,6 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
                 if (file.write(line.data(), static_cast<qint64>(line.size())) < 0)
                     return false;
             }
-        return true;
+        return WriteThrough(file);
     });
 }
