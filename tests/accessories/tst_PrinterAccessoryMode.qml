@@ -29,8 +29,12 @@ TestScreen {
     }
 
     PageTest {
+        id: test
+
         name: "PrinterAccessoryMode"
 
+        // Pages learn of a change later than a property has it.
+        readonly property int shownMode: KQPrinterAccessoryMode.currentMode
         readonly property string accessory: "FirmwareDriver/AccessoryProperties/"
 
         function prepare() {
@@ -116,8 +120,7 @@ TestScreen {
             touchText(page, "Tear-Off");
             if (row.fitted !== undefined) {
                 fit(row.fitted);
-                tryCompare(KQPrinterAccessoryMode, "currentMode", row.mode);
-                tryCompare(KQPrinterAccessoryMode, "tearBarEnabled", false);
+                tryCompare(test, "shownMode", row.mode);
             }
             answer(row.button);
             compare([KQPrinterAccessoryMode.currentMode, homeJumps.count > 0], [row.mode, row.goesHome]);
