@@ -11,6 +11,7 @@ QtObject {
     readonly property int fontsMissing: 1
     readonly property int tooLarge: 10
     readonly property int notCopied: -1
+    property bool wasImporting: false
 
     function askToDelete() {
         KQManualPrintManager.promptJobDelete = false;
@@ -77,10 +78,12 @@ QtObject {
             root.jobs.twxJobProcessingUserError = 0;
         }
 
-        function onImportingChanged() {
-            // The stick may have gone, the printer may be full, the file may be damaged.
-            if (!root.jobs.importing && root.jobs.hasImportError())
+        function onImportingChanged(isImporting) {
+            // The stick may have gone, the printer may be full, the file may be damaged. The error of
+            // the last import stays, and this is also told when a stick goes later.
+            if (root.wasImporting && !isImporting && root.jobs.hasImportError())
                 root.tellFailure(root.notCopied);
+            root.wasImporting = isImporting;
         }
     }
 }

@@ -30,6 +30,9 @@ bool FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
             importError->SetValue(true);
             percentDone->SetValue(0);
         }
+        // Whoever took the state back meanwhile, as when a stick is pulled out, learns of the end
+        // too.
+        inProgress->SetValue(true);
         isBusy = false;
         inProgress->SetValue(false);
     });
