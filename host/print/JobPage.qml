@@ -184,7 +184,7 @@ PrintPage {
             objectName: "print"
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: KCStyle.stepButtonSize
-            enabled: !root.isQueued
+            enabled: !root.isQueued && root.list !== null && root.list.canPrint(root.place)
             textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
             onClicked: root.print()
         }

@@ -8,7 +8,7 @@ KCTouchTarget {
 
     required property int place
     property bool isTemplate: false
-    property bool isDesign: false
+    property bool canPrint: true
     property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
@@ -63,7 +63,7 @@ KCTouchTarget {
         objectName: "print"
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         visible: !root.isQueued
-        enabled: !root.wasJustPrinted && !(root.isDesign && root.jobs.twxFileIsProcessing)
+        enabled: !root.wasJustPrinted && (root.isTemplate || root.canPrint)
         picture: root.isTemplate ? "qrc:///Settings/images/pen.svg" : "qrc:/KCControls/images/printer.svg"
         onClicked: root.printed()
     }

@@ -37,6 +37,11 @@ PrintPage {
         return list.model.find(other => jobs.object.pathNameAt(other) === path) ?? -1;
     }
 
+    /// One design is drawn at a time, and one file imported.
+    function canPrint(place) {
+        return !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+    }
+
     /// Makes the job the only chosen one. False when it has gone.
     function select(path, place) {
         const now = placeOf(path, place);
@@ -153,7 +158,7 @@ PrintPage {
             width: list.width
             place: modelData
             isTemplate: root.templates.has(modelData)
-            isDesign: root.designs.has(modelData)
+            canPrint: root.canPrint(modelData)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path, place)
             onPrinted: isTemplate ? root.open(path, place) : root.print(path, place)
