@@ -22,7 +22,14 @@ KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject
     propertyManager->StartThread();
     printer->SetupProperties();
     connect(this, &KQPrinterApp::connectedToPrinter, this, &KQPrinterApp::CompleteConnection);
-    printer->onConnectionLost = [this] { TellLoss(); };
+    // The printer may go while this object ends. Then nobody is left to be told.
+    printer->onConnectionLost = [self = QPointer(this)] {
+        const auto tell = [self] {
+            if (self)
+                self->TellLoss();
+        };
+        QMetaObject::invokeMethod(qApp, tell, Qt::QueuedConnection);
+    };
 }
 
 KQPrinterApp::~KQPrinterApp() {
@@ -96,13 +103,17 @@ void *KQPrinterApp::ConnectionThreadBootstrap(void *app) {
     self.BindFacades(self.GetServerAgent());
     emit self.connectedToPrinter();
     self.connected = true;
-    self.TellLoss();
+    const auto complete = [&self] {
+        self.connectionTold = true;
+        self.TellLoss();
+    };
+    QMetaObject::invokeMethod(&self, complete, Qt::QueuedConnection);
     return nullptr;
 }
 
 void KQPrinterApp::TellLoss() {
     const auto client = GetServerAgent();
-    if (connected && client && !client->HasTransport() && !lossTold.exchange(true))
+    if (connectionTold && client && !client->HasTransport() && !std::exchange(lossTold, true))
         emit printerLost();
 }
 

@@ -47,7 +47,7 @@ private:
     bool ConnectToReadyPrinter();
     void WaitForPrinterComponentsToInitialize();
     void WaitForComponent(const std::string &component);
-    /// Once there was a connection, on whichever thread sees both first.
+    /// Once there was a connection.
     void TellLoss();
 
     const std::string version;
@@ -58,6 +58,6 @@ private:
     std::mutex connecting; ///< no connection is made after the stop
     SimpleEvent stopping{false};
     std::atomic<bool> connected = false;
-    std::atomic<bool> lossTold = false;
+    bool connectionTold = false, lossTold = false; ///< of the GUI thread
     std::unique_ptr<Thread> connectionThread;
 };

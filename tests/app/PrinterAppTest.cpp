@@ -126,6 +126,28 @@ private slots:
         QTRY_COMPARE(connectionsBefore, 1);
     }
 
+    /// Whoever would hear of it is already gone in part.
+    void PrinterThatGoesWhileTheScreenEndsIsNotTold() {
+        struct EndingScreen : Screen {
+            std::shared_ptr<void> last; ///< ends behind the destructor's own steps
+        };
+        auto printer = std::make_unique<PrinterService>();
+        int told = 0;
+        {
+            EndingScreen screen;
+            connect(&screen, &KQPrinterApp::printerLost, [&] { ++told; });
+            screen.RegisterInterfaceClasses(*qGuiApp, std::make_shared<QQmlApplicationEngine>());
+            QTRY_COMPARE(screen.connections, 1);
+            screen.last =
+                std::shared_ptr<void>(nullptr, [&, client = screen.GetServerAgent()](void *) {
+                    printer.reset();
+                    QTRY_VERIFY(!client->HasTransport());
+                });
+        }
+        QCoreApplication::processEvents();
+        QCOMPARE(told, 0);
+    }
+
     void EndsAtOnce_data() {
         QTest::addColumn<bool>("listening");
 
