@@ -85,10 +85,14 @@ void PrintCycle::StartPage() {
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
     if (!tasks.front().hasTags || !HasTag(firmware))
         return Next(300ms, [this] { FinishPage(); });
-    Enter(State::Printing, "Encoding Rfid");
-    Next(150ms, [this] {
+    // A pause may come at any time, also between two labels.
+    const auto tell = [this](const char *status) {
         if (state == State::Printing)
-            Enter(State::Printing, "Printing");
+            Enter(State::Printing, status);
+    };
+    tell("Encoding Rfid");
+    Next(150ms, [this, tell] {
+        tell("Printing");
         Next(150ms, [this] { FinishPage(); });
     });
 }

@@ -27,12 +27,14 @@ class SimulatorJobsTest : public QObject {
     Q_OBJECT
 
     /// As the application does it: the spool folder names the job in the store.
-    static void Spool(const std::string &name, std::uint32_t pages, std::uint32_t style = 0) {
+    static void Spool(const std::string &name, std::uint32_t pages, std::uint32_t style = 0,
+                      bool hasTags = false) {
         JobMetaDataContainer data;
         data.JobName = name;
         data.JobPath = store + "/" + name;
         data.NumberOfPages = pages;
         data.PrintStyle = style;
+        data.HasRfidOperations = hasTags;
         data.SubstratePart = "LABEL-4X6";
         FileOperation::MakeDirectory(spoolFolder + "/" + name);
         QVERIFY(JSONJobMetaData::WriteMetaData(spoolFolder + "/" + name, data));
@@ -121,6 +123,17 @@ private slots:
         printer.Set(FirmwareDriver, isError ? Error : PrintOperations, command, "true");
         QCOMPARE(Next(listener, static_cast<int>(statuses.size())),
                  statuses.replaceInStrings(QRegularExpression("^"), "PrintJobStatus="));
+    }
+
+    void PauseBetweenTwoTagsHolds() {
+        PrinterService printer({"--pace", "1"});
+        ServiceClient listener("listener");
+        QVERIFY(listener.Connect());
+        listener.Follow(FirmwareDriver, PrintOperations, CurrentPagePrinted);
+        Spool("tags", 1000, 0, true);
+        QCOMPARE(Next(listener, 1), QStringList("CurrentPagePrinted=true"));
+        printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused"));
     }
 
     void DeletedJobStopsPrinting() {
