@@ -157,8 +157,16 @@ void PrintSpooler::Drop(const std::string &name) {
     const Job job = *place;
     jobs.erase(place);
     FileOperation::DeleteDirectory(job.folder, true, {});
-    spooler.Withdraw(AllJobsGroup, job.name);
-    spooler.WithdrawGroup(job.name);
+    if (spooler.Text(job.name, ExternalPrintJobStatus) != "Print Complete")
+        spooler.Set(job.name, ExternalPrintJobStatus, "Print Canceled");
+    // An empty list alone does not tell whether the job is done.
+    spooler.After(
+        2000ms,
+        [this, name = job.name] {
+            spooler.Withdraw(AllJobsGroup, name);
+            spooler.WithdrawGroup(name);
+        },
+        &watcher);
     if (wasFirst)
         step = Step::None;
     UpdatePositions();

@@ -136,6 +136,15 @@ private slots:
         QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused"));
     }
 
+    /// Else the application waits for a second look at a list that is suddenly empty.
+    void SpoolerTellsHowAJobEnded() {
+        PrinterService printer({"--pace", "1"});
+        Spool("one", 1);
+        for (const char *jobs : {"1", "0"})
+            QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, jobs));
+        QCOMPARE(printer.Get(PrintSpooler, "Job 1", ExternalPrintJobStatus), "Print Complete");
+    }
+
     void DeletedJobStopsPrinting() {
         PrinterService printer;
         FileOperation::MakeDirectory(store + "/gone");
