@@ -49,6 +49,13 @@ QtObject {
         return jobs > 0 ? knownLabels(KQPrintQueueManager.object.numOfLabelsAt(0)) : 0;
     }
 
+    /// Where a job of the queue stands now, if it may have moved since it stood at the given place; -1 when it
+    /// has left. One job may be queued twice.
+    function placeInQueue(path, place) {
+        const others = Array.from(Array(KQPrintQueueManager.numJobs).keys()).reverse();
+        return [place, ...others].find(other => KQPrintQueueManager.object?.jobPathAt(other) === path) ?? -1;
+    }
+
     /// As the queue and the store tell the labels of a job; 0 while nobody knows
     function knownLabels(count) {
         const unknown = 2147483647;

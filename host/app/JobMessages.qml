@@ -37,17 +37,11 @@ QtObject {
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
         onUserResponded: response => {
-            // The queue may have moved meanwhile.
-            const queue = KQPrintQueueManager;
-            for (let place = 0; place < queue.numJobs; ++place) {
-                if (queue.object.jobPathAt(place) !== path)
-                    continue;
-                if (response === KQMessagePresenter.yesButton())
-                    KQManualPrintManager.deleteJobConfirmed(place);
-                else
-                    KQManualPrintManager.deleteJobCancelled(place);
-                return;
-            }
+            const place = KCCurrentJob.placeInQueue(path, 0);
+            if (response === KQMessagePresenter.yesButton())
+                KQManualPrintManager.deleteJobConfirmed(place);
+            else
+                KQManualPrintManager.deleteJobCancelled(place);
         }
     }
 
@@ -63,6 +57,16 @@ QtObject {
         function onPromptJobDeleteChanged() {
             if (KQManualPrintManager.promptJobDelete)
                 root.askToDelete();
+        }
+    }
+
+    readonly property Connections leaving: Connections {
+        target: KQPrintQueueManager
+        enabled: !KCCurrentJob.isSpooled
+
+        function onPrintQueueJobsUpdated() {
+            if (KCCurrentJob.placeInQueue(root.deletion.path, 0) < 0)
+                KQMessagePresenter.removeMessageFromQueue(root.deletion);
         }
     }
 

@@ -27,14 +27,6 @@ PrintPage {
             manager.pauseQueue = false;
     }
 
-    // Other jobs may have moved since the row was drawn.
-    function placeOf(path, place) {
-        for (const other of [place, ...Array(queue.numJobs).keys()])
-            if (other > 0 && other < queue.numJobs && queue.object.jobPathAt(other) === path)
-                return other;
-        return -1;
-    }
-
     function showJobs() {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
@@ -232,7 +224,7 @@ PrintPage {
                 active: row.place > 1
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
-                    const place = root.placeOf(row.modelData, row.place);
+                    const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
                     if (place > 1)
                         root.queue.moveJobUp(place);
                 }
@@ -245,7 +237,7 @@ PrintPage {
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
-                    const place = root.placeOf(row.modelData, row.place);
+                    const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
                     if (place > 0)
                         root.manager.cancelJob(place);
                 }

@@ -10,13 +10,13 @@
 #include <QQmlContext>
 #include <QQmlPropertyMap>
 
-/// QML as on a printer with all features, at first without a connection.
+/// QML as on a printer with all features but one, if it is named; at first without a connection.
 class AllFacades {
 public:
-    AllFacades() {
+    explicit AllFacades(const QString &missing = {}) {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                     ComponentIdentifierStrings::PerMainAndApps);
-        WriteFeatures();
+        WriteFeatures(missing);
         screen = std::make_unique<Screen>();
         screen->RegisterInterfaceClasses(*qGuiApp, engine);
         settings.Create("", engine);
@@ -51,7 +51,7 @@ private:
     };
 
     /// Many facades exist only with their feature.
-    static void WriteFeatures() {
+    static void WriteFeatures(const QString &missing) {
         QFile table(InProject("features.tsv"));
         const QString folder = QString::fromStdString(RootPath("/boot/SystemFeatures"));
         QFile file(folder + "/systemfeatures.json");
@@ -59,11 +59,10 @@ private:
             qFatal("cannot write the features");
         QStringList features;
         for (const QString &line : QString::fromUtf8(table.readAll()).split('\n').mid(1)) {
-            const QString text = line.section('\t', 1, 1);
-            features +=
-                '"' +
-                (text.isEmpty() ? line.left(1).toUpper() + line.section('\t', 0, 0).mid(1) : text) +
-                '"';
+            const QString name = line.section('\t', 0, 0), text = line.section('\t', 1, 1);
+            if (name != missing)
+                features +=
+                    '"' + (text.isEmpty() ? name.left(1).toUpper() + name.mid(1) : text) + '"';
         }
         file.write("{\"features\": [" + features.join(", ").toUtf8() + "]}");
     }

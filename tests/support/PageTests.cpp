@@ -4,7 +4,7 @@
 // - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml. What
 //   each of them needs of the printer stands in prepare().
 // - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
-//   test has other equipment.
+//   test has other equipment. Only for files tst_ManualPrinter….qml the printer has no spooler.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include "app/IconProvider.h"
 #include "host/ScreenKeyboard.h"
@@ -47,11 +47,14 @@ static QObject *Create(QQmlEngine *engine, const QString &file) {
 class PageTests : public QObject {
     Q_OBJECT
 
+public:
+    explicit PageTests(bool hasSpooler) : hasSpooler(hasSpooler) {}
+
 public slots:
     void applicationAvailable() {
         QGuiApplication::setFont(QFont("Noto Sans"));
         QGuiApplication::styleHints()->setStartDragDistance(16);
-        facades = std::make_unique<AllFacades>();
+        facades = std::make_unique<AllFacades>(hasSpooler ? "" : "spooledPrintManager");
         printer = std::make_unique<TestPrinter>(*facades);
     }
 
@@ -86,6 +89,7 @@ private:
         return facade ? facade : new QQmlPropertyMap(engine);
     }
 
+    const bool hasSpooler;
     std::unique_ptr<AllFacades> facades;
     std::unique_ptr<TestPrinter> printer;
 };
@@ -94,7 +98,7 @@ int main(int argc, char **argv) {
     if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
         return RunInOwnRoot(argc, argv);
     UseScreenKeyboard();
-    PageTests setup;
+    PageTests setup(QStringList(argv, argv + argc).filter("tst_ManualPrinter").isEmpty());
     return quick_test_main_with_setup(argc, argv, "PageTests", qPrintable(InProject("tests")),
                                       &setup);
 }

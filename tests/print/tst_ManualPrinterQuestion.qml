@@ -1,0 +1,44 @@
+import QtQuick
+import "../../host/app"
+import "../support"
+
+TestScreen {
+    JobMessages {}
+
+    PageTest {
+        name: "ManualPrinterQuestion"
+
+        readonly property string first: "/first"
+        readonly property string second: "/second"
+
+        function queued() {
+            return Array.from(Array(KQPrintQueueManager.numJobs).keys()).map(place => KQPrintQueueManager.object.jobPathAt(place));
+        }
+
+        function prepare() {
+            for (const path of [first, second])
+                KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
+            KQManualPrintManager.closeCurrentJob();
+            verify(KQMessagePresenter.activeMessage);
+        }
+
+        function cleanup() {
+            while (KQPrintQueueManager.numJobs > 0)
+                KQManualPrintManager.cancelJob(0);
+            verify(!KQMessagePresenter.activeMessage);
+        }
+
+        function test_answerIsForTheJobAskedAbout() {
+            KQPrintQueueManager.moveJobDown(0);
+            answer(KQMessagePresenter.noButton());
+            compare(queued(), [second]);
+        }
+
+        function test_questionLeavesWithItsJob() {
+            KQManualPrintManager.cancelJob(1);
+            verify(KQMessagePresenter.activeMessage);
+            KQManualPrintManager.cancelJob(0);
+            verify(!KQMessagePresenter.activeMessage);
+        }
+    }
+}
