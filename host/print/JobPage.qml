@@ -41,7 +41,7 @@ PrintPage {
         options.printCopies = Math.max(1, Math.min(mostCopies, copies));
     }
 
-    function print() {
+    function printJob() {
         if (!list.select(path, place)) {
             close();
             return;
@@ -53,7 +53,7 @@ PrintPage {
             if (file.endsWith(jobs.getProcessedTWXFileExtension()))
                 options.savePrintOptions(file);
         }
-        list.print(path, place);
+        list.printJob(path, place);
         close();
     }
 
@@ -186,7 +186,7 @@ PrintPage {
             height: KCStyle.stepButtonSize
             enabled: !root.isQueued && root.list !== null && root.list.canPrint(root.place)
             textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
-            onClicked: root.print()
+            onClicked: root.printJob()
         }
     }
 

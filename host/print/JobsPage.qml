@@ -51,7 +51,7 @@ PrintPage {
         return now >= 0;
     }
 
-    function print(path, place) {
+    function printJob(path, place) {
         if (!select(path, place))
             return;
         justPrinted = path;
@@ -161,7 +161,7 @@ PrintPage {
             canPrint: root.canPrint(modelData)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path, place)
-            onPrinted: isTemplate ? root.open(path, place) : root.print(path, place)
+            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place)
         }
     }
 
