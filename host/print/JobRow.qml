@@ -57,6 +57,11 @@ KCTouchTarget {
         iconSize: KCStyle.standardIconSize
     }
 
+    // Else the second touch of a shaking glove goes through the greyed button and opens the job.
+    MouseArea {
+        anchors.fill: button
+    }
+
     PictureButton {
         id: button
 

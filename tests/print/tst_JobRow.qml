@@ -1,0 +1,42 @@
+import QtQuick
+import QtTest
+import "../../host/print"
+import "../support"
+
+TestScreen {
+    JobRow {
+        id: row
+
+        width: parent.width
+        place: 0
+    }
+
+    SignalSpy {
+        id: printed
+
+        target: row
+        signalName: "printed"
+    }
+
+    SignalSpy {
+        id: opened
+
+        target: row
+        signalName: "clicked"
+    }
+
+    PageTest {
+        name: "JobRow"
+
+        function test_secondTouchOpensNothing() {
+            const button = findChild(row, "print");
+            const touch = () => mouseClick(row, button.x + button.width / 2, button.y + button.height / 2);
+            touch();
+            row.wasJustPrinted = true;
+            touch();
+            compare([printed.count, opened.count], [1, 0]);
+            mouseClick(row, 1, 1);
+            compare(opened.count, 1);
+        }
+    }
+}
