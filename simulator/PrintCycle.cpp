@@ -11,6 +11,8 @@ using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
+static constexpr char BegunJob[] = "Begun Job", Folder[] = "folder", Page[] = "page";
+
 /// What stops the printer, and how it then reports its job.
 static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
     static const std::string stopped = "Print Error";
@@ -32,6 +34,11 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
     : firmware(printer), zplHost(zpl), control(simulation) {
     // "refusal" lets each job end in an error.
     control.Offer("Outcome", "Simulator/Job", "outcome", "success");
+    // Who is switched off in the middle of a job goes on there.
+    for (const char *name : {Folder, Page}) {
+        control.Offer(BegunJob, name, "string", "");
+        control.Keep(BegunJob, name);
+    }
 
     firmware.On(PrintOperations, PausePrinting, [this] { Pause(false); });
     firmware.On(PrintOperations, PausePrintingNow, [this] { Pause(true); });
@@ -69,9 +76,12 @@ void PrintCycle::StartJob() {
     firmware.Set(PrintOperations, HasProcessingJob, true);
     firmware.Set(PrintOperations, JobPrintingComplete, false);
     firmware.Set(PrintOperations, IsPrinting, true);
-    page = 0;
+    const std::string &folder = tasks.front().folder;
+    const bool wasBegun = !folder.empty() && control.Text(BegunJob, Folder) == folder;
+    page = wasBegun ? static_cast<std::uint32_t>(control.Number(BegunJob, Page)) : 0;
+    control.Set(BegunJob, Folder, folder);
     end = tasks.front().pages;
-    hadPages = FileOperation::Exists(tasks.front().folder);
+    hadPages = FileOperation::Exists(folder);
     Enter(State::Printing, "Printing");
     StartPage();
 }
@@ -82,6 +92,7 @@ void PrintCycle::StartPage() {
     for (const auto &[error, status] : Obstacles())
         if (firmware.Flag(Error, error))
             return Fail(status);
+    control.Set(BegunJob, Page, page);
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
     if (!tasks.front().hasTags || !HasTag(firmware))
         return Next(300ms, [this] { FinishPage(); });
@@ -108,7 +119,7 @@ void PrintCycle::FinishPage() {
     control.Order("Rfid", "NextTag", true);
     firmware.Set(PrintOperations, CurrentPagePrinted, true);
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
-    ++page;
+    control.Set(BegunJob, Page, ++page);
     // The application counts the label when the pause comes while it still reads as printed.
     // Behind the last one nothing is left to pause: going on would print that again.
     if (tasks.front().onDemand || (state == State::Pausing && page < end))
@@ -123,6 +134,7 @@ void PrintCycle::FinishPage() {
 void PrintCycle::FinishJob(const std::string &status) {
     const PrintTask task = std::move(tasks.front());
     tasks.pop_front();
+    control.Set(BegunJob, Folder, "");
     firmware.Set(PrintOperations, CurrentPagePrinted, false);
     firmware.Set(Error, PrintJobError, false);
     firmware.Set(PrintOperations, IsPrinting, false);

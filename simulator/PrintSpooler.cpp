@@ -95,7 +95,13 @@ static bool IsComplete(const std::wstring &folder) {
 }
 
 void PrintSpooler::FindJobs() {
-    for (const std::wstring &path : FileOperation::EnumerateDirectories(spoolFolder)) {
+    auto folders = FileOperation::EnumerateDirectories(spoolFolder);
+    // Each name ends in the time at which its job came.
+    static constexpr std::size_t TimeStamp = 17;
+    std::ranges::sort(folders, {}, [](const std::wstring &path) {
+        return path.substr(path.size() - std::min(path.size(), TimeStamp));
+    });
+    for (const std::wstring &path : folders) {
         const std::string folder = StringOperation::WStringToUtf8(path);
         if (std::ranges::any_of(jobs, [&](const Job &job) { return job.folder == folder; }))
             continue;

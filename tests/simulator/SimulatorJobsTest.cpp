@@ -145,6 +145,31 @@ private slots:
         QCOMPARE(printer.Get(PrintSpooler, "Job 1", ExternalPrintJobStatus), "Print Complete");
     }
 
+    void QueueOutlivesThePrinter() {
+        // Each name ends in the time of its job.
+        Spool("second 20260102030405000", 1);
+        Spool("third 20260102030405006", 1);
+        Spool("z first 20260102030404999", 1000);
+        const auto jobs = [](PrinterService &printer) {
+            QStringList names;
+            for (const char *job : {"Job 1", "Job 2", "Job 3"})
+                names += printer.Get(PrintSpooler, job, PrintJobName).section(' ', 0, -2);
+            return names;
+        };
+        const QStringList inOrder{"z first", "second", "third"};
+        const std::string reached = "7";
+        {
+            PrinterService printer;
+            QCOMPARE(jobs(printer), inOrder);
+            QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber,
+                                    reached));
+        }
+        PrinterService printer;
+        QCOMPARE(jobs(printer), inOrder);
+        QVERIFY(printer.Get(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber).toInt() >=
+                std::stoi(reached));
+    }
+
     void DeletedJobStopsPrinting() {
         PrinterService printer;
         FileOperation::MakeDirectory(store + "/gone");
