@@ -1,9 +1,6 @@
 #include "files/FileObjectInterface.h"
 
-#include "core/PrinterIF.h"
-
-/// Of files that are to be deleted. No list shows them.
-static const std::wstring DeletedExtension = L"del";
+#include "files/DeletedFiles.h"
 
 FileObjectInterface::FileObjectInterface(const ModelSetup &setup, std::wstring folder,
                                          const PropertyRow<UInt32Property> &order)
@@ -11,7 +8,8 @@ FileObjectInterface::FileObjectInterface(const ModelSetup &setup, std::wstring f
       deleteHandler(*setup.threadFactory) {
     sortIndex = Bind(order);
     std::vector<std::wstring> deleted;
-    for (const std::wstring &name : FileOperation::DirectoryListing(this->folder, DeletedExtension))
+    for (const std::wstring &name :
+         FileOperation::DirectoryListing(this->folder, DeletedFiles::Extension))
         deleted.push_back(FileOperation::AppendFileName(this->folder, name));
     deleteHandler.AddFiles(deleted);
 }
@@ -33,8 +31,7 @@ void FileObjectInterface::SelectAllFiles() {
 
 void FileObjectInterface::MarkFileToDelete(const std::wstring &path) const {
     if (DeleteAllowed(path))
-        FileOperation::RenameFile(path, path + PrinterIF::GetCurrentTimeString() + L"." +
-                                            DeletedExtension);
+        FileOperation::RenameFile(path, DeletedFiles::NameFor(path));
 }
 
 void FileObjectInterface::DeleteFiles() {

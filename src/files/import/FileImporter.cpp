@@ -5,6 +5,7 @@
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
+#include "files/DeletedFiles.h"
 
 #include <QFile>
 
@@ -69,10 +70,19 @@ bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t total
         return true;
     if (file.destination == PlatformStrings::ComponentPaths::JobHandler)
         return SendJob(file, totalBytes);
-    return ReplaceFile(StringOperation::WStringToUtf8(file.destination), [&](QFileDevice &copy) {
-        return Read(file, totalBytes,
-                    [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); });
-    });
+    // If the screen ends in the middle, the next start clears the copy away.
+    const std::wstring path = file.destination + L"." + DeletedFiles::Extension;
+    QFile copy(QString::fromStdWString(path));
+    const bool isWhole =
+        copy.open(QIODevice::WriteOnly) &&
+        Read(file, totalBytes,
+             [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); }) &&
+        WriteThrough(copy);
+    copy.close();
+    if (isWhole && FileOperation::RenameFile(path, file.destination))
+        return true;
+    FileOperation::DeleteFile(path);
+    return false;
 }
 
 bool FileImporter::Read(const ImportFileDetails &file, std::uint64_t totalBytes,

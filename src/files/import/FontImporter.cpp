@@ -1,12 +1,12 @@
 #include "files/import/FontImporter.h"
 
-#include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
+#include "files/DeletedFiles.h"
 
 #include <filesystem>
 
 bool FontImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
-    const std::wstring former = file.destination + PrinterIF::GetCurrentTimeString() + L".del";
+    const std::wstring former = DeletedFiles::NameFor(file.destination);
     const bool replaces = FileOperation::Exists(file.destination);
     // A second name for it, so that there is a font at each moment.
     std::error_code error;

@@ -28,6 +28,12 @@ class ImportFilesTest : public QObject {
             names += rows->fileNameAt(static_cast<int>(i));
         return names;
     }
+    /// Whether one of them would take another one's place.
+    static bool ChooseAll(KQImportFilesPlugin *list) {
+        list->refresh();
+        list->selectAllFiles();
+        return list->isImportFileExisting();
+    }
     /// Returns behind the import.
     static void Import(KQImportFilesPlugin *list, bool overwriteFiles) {
         list->doImport(overwriteFiles);
@@ -105,18 +111,14 @@ private slots:
         Write(file, "old");
         Write(source, "new");
         auto *list = Facade(facade);
-        list->refresh();
-        list->selectAllFiles();
-        QVERIFY(list->isImportFileExisting());
+        QVERIFY(ChooseAll(list));
         Write(source, "newer"); // It has changed since the user saw it.
         Import(list, true);
         QVERIFY(list->hasImportError());
         QCOMPARE(Read(file), "old");
         QCOMPARE(QDir(QFileInfo(file).path()).count(), 3u); // nothing beside it
 
-        list->refresh();
-        list->selectAllFiles();
-        QVERIFY(list->isImportFileExisting());
+        QVERIFY(ChooseAll(list));
         Import(list, true);
         QVERIFY(!list->hasImportError());
         QCOMPARE(Read(file), "newer");
@@ -127,13 +129,28 @@ private slots:
             QCOMPARE(Read(fonts + former[0]), "old");
     }
 
+    void InterruptedCopyGoesAtTheNextStart() {
+        Write(stick + "/a.png", QByteArray(100'000, 'a'));
+        auto *pictures = Facade("KQImportGraphicsPlugin");
+        QVERIFY(!ChooseAll(pictures));
+        QStringList names;
+        connect(
+            pictures, &KQImportFilesPlugin::percentDoneChanged, pictures,
+            [&](int percent) {
+                if (percent > 0 && percent < 100)
+                    names = QDir(graphics).entryList(QDir::Files);
+            },
+            Qt::DirectConnection);
+        Import(pictures, false);
+        QCOMPARE(names, QStringList("a.png.del"));
+        QCOMPARE(QDir(graphics).entryList(QDir::Files), QStringList("a.png"));
+    }
+
     /// A page or a stick that goes resets the state, while the import goes on.
     void EndIsToldAlsoBehindAResetState() {
         Write(stick + "/a.png", QByteArray(100'000, 'a'));
         auto *pictures = Facade("KQImportGraphicsPlugin");
-        pictures->refresh();
-        pictures->selectAllFiles();
-        QVERIFY(!pictures->isImportFileExisting());
+        QVERIFY(!ChooseAll(pictures));
         QList<bool> states;
         connect(
             pictures, &KQImportFilesPlugin::percentDoneChanged, pictures,
@@ -158,9 +175,7 @@ private slots:
         const QByteArray head(before, 'a'), tail(R"("JobType":"Print")" + QByteArray(9000, 'b'));
         Write(stick + "/job.prn", head + R"("JobType":"Print")" + tail);
         auto *jobs = Facade("KQImportJobsPlugin");
-        jobs->refresh();
-        jobs->selectAllFiles();
-        QVERIFY(!jobs->isImportFileExisting());
+        QVERIFY(!ChooseAll(jobs));
         Import(jobs, false);
         QVERIFY(jobs->hasImportError()); // no printer
         QVERIFY(!QFile::exists(root + "/run/JobHandler"));
