@@ -70,22 +70,7 @@ std::wstring FileOperation::GetMountPoint(const FilePath &path) {
     return StringOperation::WStringFromUtf8(volume.erase(0, 1));
 }
 
-/// The paths of the wanted entries, in order.
-template <typename Iterator, typename Wanted>
-static std::vector<fs::path> Entries(const FilePath &folder, Wanted wanted) {
-    std::vector<fs::path> paths;
-    std::error_code error;
-    Iterator entry(folder.path, fs::directory_options::skip_permission_denied, error);
-    for (; entry != Iterator(); entry.increment(error))
-        if (QUtf8StringView(entry->path().native()).isValidUtf8() && wanted(*entry))
-            paths.push_back(entry->path());
-    std::ranges::sort(paths);
-    return paths;
-}
-
-static bool Any(const fs::directory_entry &) { return true; }
-
-/// The same for the names alone: a store of jobs has thousands, and a path takes its time.
+/// The names of all entries, in order. A store of jobs has thousands, and a path takes its time.
 static std::vector<std::string> EntryNames(const FilePath &folder) {
     const std::unique_ptr<DIR, int (*)(DIR *)> directory(opendir(folder.path.c_str()), closedir);
     std::vector<std::string> names;
@@ -94,25 +79,6 @@ static std::vector<std::string> EntryNames(const FilePath &folder) {
             name != "." && name != ".." && QUtf8StringView(name).isValidUtf8())
             names.emplace_back(name);
     std::ranges::sort(names);
-    return names;
-}
-
-static bool IsFolder(const fs::directory_entry &entry) {
-    std::error_code error;
-    return entry.is_directory(error);
-}
-
-static FileOperation::Names FullPaths(const std::vector<fs::path> &paths) {
-    FileOperation::Names names;
-    for (const fs::path &path : paths)
-        names.push_back(StringOperation::WStringFromUtf8(path.native()));
-    return names;
-}
-
-static FileOperation::Names BareNames(const std::vector<fs::path> &paths) {
-    FileOperation::Names names;
-    for (const fs::path &path : paths)
-        names.push_back(StringOperation::WStringFromUtf8(path.filename().native()));
     return names;
 }
 
@@ -128,11 +94,12 @@ FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
     QStringList wanted;
     for (const std::wstring &extension : extensions)
         wanted.append(QString::fromStdWString(extension));
-    return BareNames(Entries<fs::directory_iterator>(folder, [&](const auto &entry) {
-        const std::string extension = GetFileExtension(entry.path().filename().native());
-        return wanted.contains(QString::fromStdString(extension), Qt::CaseInsensitive) &&
-               !IsFolder(entry);
-    }));
+    Names names;
+    for (const std::string &name : EntryNames(folder))
+        if (wanted.contains(QString::fromStdString(GetFileExtension(name)), Qt::CaseInsensitive) &&
+            !IsDirectory(folder.path / name))
+            names.push_back(StringOperation::WStringFromUtf8(name));
+    return names;
 }
 
 FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
@@ -140,13 +107,37 @@ FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
     return DirectoryListing(folder, Names{extension});
 }
 
+static bool IsAny(const fs::directory_entry &) { return true; }
+
+static bool IsFolder(const fs::directory_entry &entry) {
+    std::error_code error;
+    return entry.is_directory(error);
+}
+
+/// Full paths of the wanted entries, in order.
+template <typename Iterator>
+static FileOperation::Names PathsIn(const FilePath &folder,
+                                    bool (*isWanted)(const fs::directory_entry &)) {
+    std::vector<fs::path> paths;
+    std::error_code error;
+    Iterator entry(folder.path, fs::directory_options::skip_permission_denied, error);
+    for (; entry != Iterator(); entry.increment(error))
+        if (QUtf8StringView(entry->path().native()).isValidUtf8() && isWanted(*entry))
+            paths.push_back(entry->path());
+    std::ranges::sort(paths);
+    FileOperation::Names names;
+    for (const fs::path &path : paths)
+        names.push_back(StringOperation::WStringFromUtf8(path.native()));
+    return names;
+}
+
 FileOperation::Names FileOperation::EnumerateDirectories(const FilePath &folder, int option) {
-    return FullPaths(option == 1 ? Entries<fs::recursive_directory_iterator>(folder, IsFolder)
-                                 : Entries<fs::directory_iterator>(folder, IsFolder));
+    return option == 1 ? PathsIn<fs::recursive_directory_iterator>(folder, IsFolder)
+                       : PathsIn<fs::directory_iterator>(folder, IsFolder);
 }
 
 FileOperation::Names FileOperation::GetFullPathRecursiveDirectoryListing(const FilePath &folder) {
-    return FullPaths(Entries<fs::recursive_directory_iterator>(folder, Any));
+    return PathsIn<fs::recursive_directory_iterator>(folder, IsAny);
 }
 
 bool FileOperation::MakeDirectory(const FilePath &path) {
