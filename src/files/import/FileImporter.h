@@ -24,6 +24,8 @@ public:
     bool ImportFiles(std::vector<ImportFileDetails> files);
 
 protected:
+    /// False when a file or its step failed; the files after it are left out.
+    virtual bool ImportAll(const std::vector<ImportFileDetails> &files);
     /// Copies one file of a list of so many bytes. An older copy stays when that fails.
     virtual bool ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes);
     virtual void SetComplete();
@@ -33,8 +35,6 @@ protected:
     const std::shared_ptr<BoolProperty> importError;
 
 private:
-    /// False when a file or its step failed; the files after it are left out.
-    bool ImportAll(const std::vector<ImportFileDetails> &files);
     /// Gives the file piece by piece to the function. False when that is false, or when the file is
     /// no longer as long as it was.
     bool Read(const ImportFileDetails &file, std::uint64_t totalBytes,

@@ -1,11 +1,11 @@
 #include "files/supplies/ImportWJFileWatcher.h"
 
 #include "common/FileNames.h"
-#include "files/supplies/InstallTogether.h"
+#include "files/supplies/SupplyImporter.h"
 
 void ImportWJFileWatcher::MakeImporter() {
-    importer.reset(new FileImporter(percentDone->WorkingProperty(), inProgress->WorkingProperty(),
-                                    importError->WorkingProperty(), anyImport));
+    importer.reset(new SupplyImporter(percentDone->WorkingProperty(), inProgress->WorkingProperty(),
+                                      importError->WorkingProperty(), anyImport));
     percentDone->AddCallback([weakPercent = std::weak_ptr(percentDone),
                               weakUpdate = std::weak_ptr(fileUpdate),
                               weakComplete = std::weak_ptr(importComplete)](const auto &) {
@@ -58,7 +58,5 @@ void ImportWJFileWatcher::RemoveWJFilesUSB(const std::wstring &volume) {
 void ImportWJFileWatcher::StartImporting() {
     if (!filesAvailable->GetValue())
         return importError->SetValue(true);
-    auto files = GetWJImportList();
-    InstallTogether::Prepare(files);
-    importer->ImportFiles(std::move(files));
+    importer->ImportFiles(GetWJImportList());
 }

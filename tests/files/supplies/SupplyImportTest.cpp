@@ -124,6 +124,20 @@ private slots:
         QCOMPARE(QDir(config).entryList(QDir::Files), QStringList{"VK455-W.bin"});
     }
 
+    void SecondTouchDisturbsNoImport() {
+        Write(stick + "/VK455-W.bin", Media(5));
+        Write(stick + "/VK455-J.csv", Energies(5));
+        Start();
+        auto *page = Facade("KQImportWJFilesPlugin");
+        connect(
+            page, &KQImportWJFilesPlugin::percentDoneChanged, page, [=] { page->doImport(); },
+            Qt::DirectConnection);
+        page->doImport();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(page->importDone() && !page->errorDuringImport());
+        QCOMPARE(QDir(config).entryList(QDir::Files), (QStringList{"VK455-J.csv", "VK455-W.bin"}));
+    }
+
     void DataLeaveWithTheirVolume() {
         Write(root + "/media/usb10/300WJ.json", Json(7));
         Start();
