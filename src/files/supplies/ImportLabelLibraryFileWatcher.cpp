@@ -29,6 +29,14 @@ static std::wstring PackageOf(const std::wstring &archive) {
     return FileOperation::AppendFileName(FolderOf(archive), L"WJPackage");
 }
 
+/// An earlier run may have ended before its volume was gone.
+static void DeleteUnpacked() {
+    for (const std::wstring &folder :
+         FileOperation::EnumerateDirectories(JobFileSystemStrings::Temp))
+        if (NumberOf(FileOperation::GetFileName(folder) + L"." + LabelLibraryFileExt))
+            FileOperation::DeleteDirectory(folder, true, {});
+}
+
 ImportLabelLibraryFileWatcher::ImportLabelLibraryFileWatcher(const ModelSetup &setup)
     : ImportWJFileWatcher(setup) {
     namespace General = Application::AppGeneral;
@@ -39,6 +47,7 @@ ImportLabelLibraryFileWatcher::ImportLabelLibraryFileWatcher(const ModelSetup &s
     filesAvailable = Bind(General::ImportLabelLibraryFilesAvailable);
     dataRevision = Bind(General::LabelLibraryFileRevision);
     MakeImporter();
+    DeleteUnpacked();
     const std::wstring folder = FileOperation::GetDirectory(InstalledFile());
     if (!folder.empty())
         FileOperation::MakeDirectory(FileOperation::AppendFileName(folder, LabelData));
@@ -63,7 +72,7 @@ void ImportLabelLibraryFileWatcher::CheckWJFilesUSB(const std::wstring &volume) 
     static constexpr unsigned Patience = 2000;
     const std::wstring archive = FileOperation::AppendFileName(volume, best);
     const std::wstring folder = FolderOf(archive);
-    FileOperation::DeleteDirectory(folder, true, {}); // left by an earlier run
+    FileOperation::DeleteDirectory(folder, true, {}); // from an archive of the same name
     if (TarOperations::TarExtract(StringOperation::WStringToUtf8(archive),
                                   StringOperation::WStringToUtf8(folder), Patience)) {
         const WJJsonReader reader(

@@ -157,7 +157,9 @@ private slots:
         Pack("R6150-12.pll", 5);
         Pack("R6150-99a.pll", 9);
         Write(stick + "/R6150-13.PLL", "other");
+        Write(root + "/Store/tmp/R6150-2/WJPackage/300WJ.json", "left by an earlier run");
         Start();
+        QVERIFY(!QDir(root + "/Store/tmp/R6150-2").exists());
         auto *page = Facade("KQImportLabelLibraryFilesPlugin");
         QCOMPARE(page->wjFileDataRevisionUser(), 5u);
         page->doImport();
