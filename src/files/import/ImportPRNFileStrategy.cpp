@@ -55,13 +55,15 @@ bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record
     return true;
 }
 
-/// Brings everything in the folder onto its volume, which may be pulled out at any time.
-static void Sync(const std::wstring &folder) {
+/// Brings everything in the folder onto its volume, which may be pulled out at any time: a stick
+/// that has gone tells only here.
+static bool Sync(const std::wstring &folder) {
     const int descriptor = open(FilePath(folder).path.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (descriptor >= 0) {
-        syncfs(descriptor);
-        close(descriptor);
-    }
+    if (descriptor < 0)
+        return false;
+    const bool isWritten = syncfs(descriptor) == 0;
+    close(descriptor);
+    return isWritten;
 }
 
 std::wstring ImportPRNFileStrategy::Unpack() const {
@@ -90,11 +92,9 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
         return folder;
     FileOperation::DeleteDirectory(folder, true, {}); // what an interrupted import has left
     if (FileOperation::MakeDirectory(folder) && JSONJobMetaData::WriteMetaData(folder, data) &&
-        CopyPages(stream, pages, folder)) {
-        Sync(folder);
-        if (FileStream(marker, FileStream::WRITE).Good())
-            return folder;
-    }
+        CopyPages(stream, pages, folder) && Sync(folder) &&
+        FileStream(marker, FileStream::WRITE).Good())
+        return folder;
     FileOperation::DeleteDirectory(folder, true, {});
     return {};
 }
