@@ -7,6 +7,7 @@
 #include "engine/StringOperation.h"
 #include "files/DeletedFiles.h"
 
+#include <QDebug>
 #include <QFile>
 
 FileImporter::FileImporter(std::shared_ptr<UInt32Property> percentDone,
@@ -81,6 +82,8 @@ bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t total
     copy.close();
     if (isWhole && FileOperation::RenameFile(path, file.destination))
         return true;
+    if (copy.error() != QFile::NoError)
+        qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
     FileOperation::DeleteFile(path);
     return false;
 }
