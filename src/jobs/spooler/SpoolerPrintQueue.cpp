@@ -244,13 +244,15 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
         !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
         names.empty())
         return NoJobListed;
+    std::vector<SpoolerPrintJob> ended;
     for (const std::string &name : names) {
         std::deque<PropertyGetResponse> properties;
         client->GetAllPropertiesInGroup(properties, spooler, name, Patience);
-        auto job = SpoolerPrintJob::Read(name, properties);
-        if (job && !job->IsPrinted())
-            found.push_back(std::move(*job));
+        if (auto job = SpoolerPrintJob::Read(name, properties))
+            (job->IsPrinted() ? ended : found).push_back(std::move(*job));
     }
+    // Also those that never began to print, since the user did not want them on these labels.
+    DeleteUnpacked(ended);
     return ListRead;
 }
 

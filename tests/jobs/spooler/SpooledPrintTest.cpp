@@ -84,6 +84,23 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
+    void UnpackedJobGoesWhenTheUserRefusesIt() {
+        Screen screen;
+        JobMetaDataContainer data; // without tags
+        data.JobType = JobMetaDataContainer::JobTypeStore;
+        data.SubstratePart = "LABEL-4X6";
+        const std::wstring folder = MakeJob("/Store/JobProcessing", "refused", data);
+        screen.queue->AddJob(PrintJobInfo::Create(folder));
+        const auto property = [&](const char *name, const std::string &group) {
+            return std::dynamic_pointer_cast<BoolProperty>(
+                screen.application.manager->GetProperty(name, group));
+        };
+        QTRY_VERIFY(property("ReceivedPrintJobHasNoRfidActionsButInlaysFound", Error)->GetValue());
+        property("RfidUndetectedCloseJob", RfidEncoderOperations)->SetValue(true);
+        QTRY_VERIFY(!FileOperation::Exists(folder));
+        QCOMPARE(screen.Printed(), 0);
+    }
+
     void PausedJobGoesOnAndCloses() {
         Screen screen;
         screen.Add("long", 1000);
