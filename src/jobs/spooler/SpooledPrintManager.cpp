@@ -327,6 +327,8 @@ void SpooledPrintManager::OnCurrentPrintJobPaused() {
 
 void SpooledPrintManager::OnCurrentPrintJobCompleted() {
     DropJobToRegenerate();
+    // Else a pause of the next job would be taken for the one that the switch waits for.
+    switchingPrintStyleToPrintAll->SetValue(false);
     Track([](PageTracker &tracker) { tracker.EndJob(); });
     SetCurrentJobPrintStyle(preferences->printStyle->GetValue());
 }

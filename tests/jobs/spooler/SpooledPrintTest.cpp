@@ -126,6 +126,21 @@ private slots:
         QCOMPARE(screen.Printed(), 1);
     }
 
+    void SwitchToAllLabelsEndsWithItsJob() {
+        Screen screen;
+        const auto report = [&](const char *status) {
+            screen.printer.Set(ComponentIdentifiers::FirmwareDriver, PrintOperations,
+                               PrintJobStatus, status);
+            QTRY_VERIFY(screen.IsStatus(status));
+        };
+        report("Streaming");
+        screen.manager->currentJobPrintStyle->SetValue(PrintingPreferences::PrintOnDemand);
+        screen.manager->PrintAll(0);
+        QVERIFY(screen.manager->switchingPrintStyleToPrintAll->GetValue());
+        report("");
+        QTRY_VERIFY(!screen.manager->switchingPrintStyleToPrintAll->GetValue());
+    }
+
     void UserAnswersForOtherLabels_data() {
         QTest::addColumn<bool>("prints");
         QTest::newRow("continue") << true;
