@@ -23,8 +23,11 @@ Item {
         back.source = "";
     }
 
+    // Its sizes and those of the frame are even: else it would cover a side of that.
     component LabelImage: Image {
-        anchors { fill: parent; margins: 1 }
+        anchors.centerIn: parent
+        width: 2 * Math.floor(parent.width / 2) - 2
+        height: 2 * Math.floor(parent.height / 2) - 2
         fillMode: Image.PreserveAspectFit
         asynchronous: true
         cache: false
@@ -46,7 +49,6 @@ Item {
     Rectangle {
         anchors.centerIn: parent
         visible: !root.isEmpty
-        // Even, so that the picture covers no side of it.
         width: 2 * Math.ceil(root.front.paintedWidth / 2) + 2
         height: 2 * Math.ceil(root.front.paintedHeight / 2) + 2
         color: KCStyle.white
