@@ -305,6 +305,16 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
         return OnCurrentPrintJobCompleted();
     const std::uint32_t labels = queue->GetNumOfLabelsAt(0);
     Track([&](PageTracker &tracker) { tracker.StartJob(labels); });
+    if (isJobOlder.exchange(false))
+        TakeOverJob();
+}
+
+void SpooledPrintManager::TakeOverJob() {
+    SetCurrentJobPrintStyle(JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle);
+    OnCurrentPrintingPageNumberUpdated();
+    // The printer pauses behind a label, and no longer tells that it is printed.
+    if (IsStatus(PrintStatus::PrintPaused))
+        AdvanceToNextPage();
 }
 
 void SpooledPrintManager::OnPrintJobStatusChanged() {
@@ -326,6 +336,7 @@ void SpooledPrintManager::OnCurrentPrintJobPaused() {
 }
 
 void SpooledPrintManager::OnCurrentPrintJobCompleted() {
+    isJobOlder = false;
     DropJobToRegenerate();
     // Else a pause of the next job would be taken for the one that the switch waits for.
     switchingPrintStyleToPrintAll->SetValue(false);

@@ -11,8 +11,7 @@ using namespace PropertyNames;
 class SpooledPrintTest : public QObject {
     Q_OBJECT
 
-    struct Screen {
-        PrinterService printer;
+    struct Program {
         TestApplication application;
         std::shared_ptr<PrintJobsDeleteHandler> deleteHandler{
             new PrintJobsDeleteHandler(factory,
@@ -25,7 +24,7 @@ class SpooledPrintTest : public QObject {
                                         PrintingPreferences::Create(application.manager), queue);
         static inline ThreadFactory factory{0};
 
-        Screen() {
+        Program() {
             queue->pause = std::chrono::milliseconds(10);
             manager->runAppActive->SetValue(true);
         }
@@ -43,6 +42,14 @@ class SpooledPrintTest : public QObject {
             queue->AddJob(job);
             return job;
         }
+        bool IsStatus(const char *status) const {
+            return manager->printJobStatus->GetValue() == status;
+        }
+    };
+
+    struct Printer {
+        PrinterService printer;
+
         int Printed() {
             return printer
                        .Get(ComponentIdentifiers::FirmwareDriver, AnalyticsLifetime,
@@ -50,10 +57,9 @@ class SpooledPrintTest : public QObject {
                        .toInt() -
                    2500;
         }
-        bool IsStatus(const char *status) const {
-            return manager->printJobStatus->GetValue() == status;
-        }
     };
+
+    struct Screen : Printer, Program {};
 
 private slots:
     void StoredJobPrintsToItsEnd() {
@@ -115,6 +121,31 @@ private slots:
         screen.manager->CloseCurrentJob();
         QTRY_VERIFY(screen.queue->Empty());
         QVERIFY(screen.Printed() < 1000);
+    }
+
+    void PausedJobOutlivesTheScreen() {
+        PrinterService printer;
+        std::uint32_t next = 0;
+        {
+            Program screen;
+            const auto isPaused = [&] {
+                return screen.IsStatus("Print Paused") &&
+                       screen.manager->nextPage->GetValue() > next;
+            };
+            screen.Add("long", 1000);
+            QTRY_VERIFY(screen.manager->nextPage->GetValue() > 1);
+            screen.manager->PausePrinting();
+            QTRY_VERIFY(isPaused());
+            next = screen.manager->nextPage->GetValue();
+            screen.manager->Print(next);
+            QTRY_VERIFY(isPaused());
+        }
+        Program screen;
+        screen.queue->RefreshJobsInQueue();
+        QTRY_COMPARE(screen.manager->nextPage->GetValue(), next + 1);
+        QTRY_VERIFY(screen.manager->IsCurrentPrintStyleOnDemand());
+        screen.manager->CloseCurrentJob();
+        QTRY_VERIFY(screen.queue->Empty());
     }
 
     void PauseAtLastLabelPrintsItOnce() {
