@@ -150,6 +150,7 @@ PrintPage {
                         objectName: modelData
                         width: (buttons.width - (buttons.codes.length - 1) * buttons.spacing) / buttons.codes.length
                         height: buttons.height
+                        fixedHeight: false
                         enabled: modelData === "pause" ? !KCCurrentJob.isPausing : modelData !== "one" || !root.manager.disablePrintButton
                         textToDisplay: buttons.texts[modelData]
                         backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
