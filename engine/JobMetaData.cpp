@@ -7,6 +7,9 @@
 
 #include <rapidjson/reader.h>
 
+#include <QFileDevice>
+#include <QFileInfo>
+
 #include <algorithm>
 #include <fcntl.h>
 #include <sys/stat.h>
@@ -135,22 +138,31 @@ JobMetaDataContainer JSONJobMetaData::ReadMetaData(const FilePath &folder, std::
     return data;
 }
 
-bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
-    JobMetaDataContainer present;
-    std::tm written{};
-    return (ReadFile(folder, present, written) || !FileOperation::Exists(FileIn(folder))) &&
-           WriteMetaData(folder, data);
-}
-
-bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
-    if (folder.path.empty())
-        return false;
+static std::string ToText(const JobMetaDataContainer &data) {
     rapidjson::StringBuffer text;
     JsonMember::Writer writer(text);
     writer.StartObject();
     VisitFields(data,
                 [&](const char *key, const auto &field) { JsonMember::Write(writer, key, field); });
     writer.EndObject();
+    return {text.GetString(), text.GetSize()};
+}
 
-    return ReplaceFile(FileIn(folder), {text.GetString(), text.GetSize()});
+bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
+    JobMetaDataContainer present;
+    std::tm written{};
+    const QFileInfo file(QString::fromStdString(FileIn(folder)));
+    if (!file.exists())
+        return WriteMetaData(folder, data);
+    if (!ReadFile(folder, present, written))
+        return false;
+    return ReplaceFile(FileIn(folder), [&, text = ToText(data)](QFileDevice &newFile) {
+        return newFile.write(text.data(), static_cast<qint64>(text.size())) == std::ssize(text) &&
+               newFile.flush() &&
+               newFile.setFileTime(file.lastModified(), QFileDevice::FileModificationTime);
+    });
+}
+
+bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
+    return !folder.path.empty() && ReplaceFile(FileIn(folder), ToText(data));
 }

@@ -2,6 +2,7 @@
 #include "engine/FileOperation.h"
 #include "support/TestMain.h"
 
+#include <filesystem>
 #include <fstream>
 
 class JobMetaDataTest : public QObject {
@@ -25,6 +26,18 @@ private slots:
         QVERIFY(data.HasRfidOperations);
         QVERIFY(!JSONJobMetaData::UpdateMetaData(std::wstring(), data));
         QVERIFY(!JSONJobMetaData::UpdateMetaData(folder + "/missing", data));
+    }
+
+    /// It tells when the job came.
+    void UpdateKeepsTheTimeOfTheFile() {
+        QVERIFY(JSONJobMetaData::WriteMetaData(folder, {}));
+        const auto arrival = std::filesystem::last_write_time(file) - std::chrono::hours(50);
+        std::filesystem::last_write_time(file, arrival);
+        JobMetaDataContainer data;
+        data.Copies = 3;
+        QVERIFY(JSONJobMetaData::UpdateMetaData(folder, data));
+        QCOMPARE(JSONJobMetaData::ReadMetaData(folder).Copies, 3u);
+        QVERIFY(std::filesystem::last_write_time(file) - arrival < std::chrono::seconds(1));
     }
 
     void UnreadableDataGivesDefaults_data() {
