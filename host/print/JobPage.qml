@@ -50,8 +50,11 @@ PrintPage {
             options.updatePrintOptions();
             // What is still to be imported takes the copies along.
             const file = jobs.getSelectedFullFilePath();
-            if (file.endsWith(jobs.getProcessedTWXFileExtension()))
+            if (file.endsWith(jobs.getProcessedTWXFileExtension())) {
                 options.savePrintOptions(file);
+                // The next print takes as many copies: the list has to tell.
+                jobs.updateList();
+            }
         }
         list.printJob(path, place);
         close();
