@@ -7,7 +7,8 @@
 #include "jobs/spooler/PageTracker.h"
 
 /// Prints through the printer's spooler: hands the queued jobs over, tells how and from which label
-/// they print, and follows the current one. Labels are counted from 0. Held with TaskQueue::Deleter.
+/// they print, and follows the current one. Labels are counted from 0. Held with
+/// TaskQueue::Deleter.
 class SpooledPrintManager : public PrinterModel {
 public:
     using PrintStyle = PrintingPreferences::PrintStyle;
@@ -71,8 +72,8 @@ public:
     /// The text of a PrintStatus; empty while nothing prints.
     Bound<StringProperty> printJobStatus = Bind(FirmwareDriver::PrintOperations::PrintJobStatus);
     Bound<BoolProperty> fatalError = Bind(FirmwareDriver::Error::FatalError);
-    Bound<BoolProperty> rotatePage = Bind(FirmwareDriver::PrintOperations::RotatePage.Needs(
-        FeatureNames::corvanMediaSupport));
+    Bound<BoolProperty> rotatePage =
+        Bind(FirmwareDriver::PrintOperations::RotatePage.Needs(FeatureNames::corvanMediaSupport));
     Bound<BoolProperty> mediaIsInvalid = Bind(FirmwareDriver::Error::MediaIsInvalid);
     Bound<StringProperty> printJobPrintSidesOption =
         Bind(FirmwareDriver::PrintOperations::PrintJobPrintSidesOption,
@@ -92,8 +93,8 @@ public:
         Bind(FirmwareDriver::PrintOperations::CurrentPagePrinted);
     Bound<StringProperty> fileNameOfScriptToPrint =
         Bind(JobHandler::PrintOperations::FileNameOfScriptToPrint);
-    Bound<UInt32Property> substrateMode = Bind(
-        FirmwareDriver::SubstratePrinterProperties::SubstrateMode.Needs(
+    Bound<UInt32Property> substrateMode =
+        Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateMode.Needs(
             FeatureNames::haldenMediaSupport));
     Bound<BoolProperty> lowPowerError = Bind(FirmwareDriver::Error::LowPowerError);
 
