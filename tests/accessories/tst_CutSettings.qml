@@ -123,8 +123,7 @@ TestScreen {
         function test_depthIsCountedFromOne(row) {
             KQPerfCutDepth.cutDepth = 0;
             const page = createTemporaryObject(depth, screen);
-            for (const step of row.steps)
-                mouseClick(findChild(page, step));
+            press(page, row.steps);
             compare(findChild(page, "value").text, row.shown);
             page.close();
             compare(KQPerfCutDepth.cutDepth, row.stored);

@@ -58,13 +58,13 @@ TestScreen {
 
         function test_tabTellsItsView() {
             const control = createTemporaryObject(tabs, screen);
-            const touch = tab => mouseClick(control, (tab + 0.5) * control.width / control.dataModel.length, 45);
-            touch(4);
+            const touchTab = tab => mouseClick(control, (tab + 0.5) * control.width / control.dataModel.length, 45);
+            touchTab(4);
             compare(control.nextView, 6);
             control.dataModel = ["System", "Errors"];
             control.viewsWithoutDelay = [1, 2];
             waitForRendering(control);
-            touch(1);
+            touchTab(1);
             compare(control.nextView, 2);
         }
 

@@ -51,11 +51,6 @@ TestScreen {
     PageTest {
         name: "Keyboards"
 
-        function touch(keys) {
-            for (const key of keys)
-                mouseClick(findChild(screen, key));
-        }
-
         function test_keyboardReportsAfterHiding_data() {
             return [
                 { tag: "number", keys: ["1", "2", "enter"], log: ["12, hidden"] },
@@ -71,7 +66,7 @@ TestScreen {
         function test_keyboardReportsAfterHiding(row) {
             const keyboard = createTemporaryObject(numberKeyboard, view);
             keyboard.visible = true;
-            touch(row.keys);
+            press(screen, row.keys);
             compare(keyboard.log, row.log);
         }
 
@@ -114,7 +109,7 @@ TestScreen {
             compare(keyboard.inputText, "1");
             screen.bound = 2;
             compare(keyboard.inputText, "2");
-            touch(["5"]);
+            press(screen, ["5"]);
             screen.bound = 3;
             compare(keyboard.inputText, "5");
         }
@@ -131,7 +126,7 @@ TestScreen {
         function test_firstKeyReplacesAnOldNumber(row) {
             const keyboard = createTemporaryObject(numberKeyboard, view, { enteredInputText: "12" });
             keyboard.visible = true;
-            touch(row.keys);
+            press(screen, row.keys);
             compare(keyboard.inputText, row.text);
         }
 
@@ -232,7 +227,7 @@ TestScreen {
         function test_onlyAddressesAreEntered(row) {
             const keyboard = createTemporaryObject(addressKeyboard, view, { ipAddressInitial: row.tag });
             keyboard.visible = true;
-            touch(["enter"]);
+            press(screen, ["enter"]);
             compare(keyboard.address, row.address);
         }
     }

@@ -62,8 +62,7 @@ TestScreen {
 
         function test_speedsBetweenWholeInches(row) {
             const shown = open([KCFeatures.haldenMediaSupport], 3960, 3960, 7500);
-            for (const step of row.steps)
-                mouseClick(findChild(shown, step));
+            press(shown, row.steps);
             shown.close();
             compare(KQPrintSpeed.currentSpeed, row.stored);
         }

@@ -27,8 +27,7 @@ TestScreen {
             KQFeatures.present = [KCFeatures.printheadPressureSettings];
             KQPrintheadPressure.currentPressure = 40;
             const shown = createTemporaryObject(page, screen);
-            for (const step of row.steps)
-                mouseClick(findChild(shown, step));
+            press(shown, row.steps);
             compare(findChild(shown, "value").text, row.shown);
             shown.close();
             compare(KQPrintheadPressure.currentPressure, row.stored);

@@ -126,7 +126,7 @@ TestScreen {
             KQLabelSensorInterface.sensorCalibrationMoreMenuActive = true;
             KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive = true;
             verify(!KQLabelSensorInterface.sensorCalibrationMoreMenuActive);
-            choose(shown, "Notched");
+            touchText(shown, "Notched");
             compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelRollType"), KCSettings.labelTypeNotched);
             touchText(shown, "Done");
             verify(!KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive);

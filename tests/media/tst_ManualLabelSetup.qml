@@ -56,9 +56,9 @@ TestScreen {
         function test_leadsThroughAllSettings() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
-            choose(shown, "Notched");
+            touchText(shown, "Notched");
             touchText(shown, "Next");
-            choose(shown, "Direct Thermal");
+            touchText(shown, "Direct Thermal");
             touchText(shown, "Next");
             Printer.set(headOpen, true);
             verify(shown.isOpen);

@@ -20,14 +20,6 @@ TestScreen {
             PrinterAccessoryModeSettings.activeOffsetAdjustment = PrinterAccessoryModeSettings.tearOffOffset;
         }
 
-        function press(shown, buttons) {
-            for (const button of buttons) {
-                const target = findChild(shown, button);
-                waitForItemPolished(target.parent);
-                mouseClick(target);
-            }
-        }
-
         function test_hidingStoresOffset_data() {
             const many = Array(13).fill("up");
             const back = [...many, ...Array(13).fill("down")];

@@ -18,14 +18,6 @@ TestScreen {
         readonly property string xOffset: "FirmwareDriver/General/UserXOffsetInMils"
         readonly property string yOffset: "FirmwareDriver/General/UserYOffsetInMils"
 
-        function press(shown, buttons) {
-            for (const button of buttons) {
-                const target = findChild(shown, button);
-                waitForItemPolished(target.parent);
-                mouseClick(target);
-            }
-        }
-
         function texts(shown) {
             return ["X", "Y"].map(row => findChild(findChild(shown, row), "value").text);
         }

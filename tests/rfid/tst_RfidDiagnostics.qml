@@ -98,9 +98,8 @@ TestScreen {
         function test_tagIsKilledOnlyAfterYes() {
             const page = openBank(open(), DiagnosticsSettings.memoryKillPassword);
             const button = findText(page, "Kill Tag");
-            waitForItemPolished(button.parent.parent);
-            mouseClick(button);
-            mouseClick(button);
+            touch(button);
+            touch(button);
             compare(KQMessagePresenter.message, "This will permanently disable the tag. Are you sure you want to kill the tag?");
             answer("No");
             verify(!KQMessagePresenter.activeMessage);

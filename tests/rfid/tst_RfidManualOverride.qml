@@ -109,10 +109,7 @@ TestScreen {
 
         function test_lookingKeepsTheRegularOffset(row) {
             const wizard = createTemporaryObject(handler, screen);
-            for (const step of row.steps) {
-                waitForItemPolished(findChild(wizard, step).parent);
-                mouseClick(findChild(wizard, step));
-            }
+            press(wizard, row.steps);
             goBack(wizard);
             compare(KQRfidInterface.rfidTagOffsetMils, row.regular);
         }

@@ -99,10 +99,7 @@ TestScreen {
             Printer.set(encoder + row.property, row.start);
             const menu = open("RfidAntennaSettingsMenu");
             touchText(menu, row.row);
-            for (const step of row.steps ?? []) {
-                waitForItemPolished(findChild(menu, step).parent);
-                mouseClick(findChild(menu, step));
-            }
+            press(menu, row.steps ?? []);
             compare(Printer.get(encoder + "RefreshRfidEncoderPrintFlow"), undefined);
             menu.handleHome();
             compare([Printer.get(encoder + row.property), Printer.get(encoder + "RefreshRfidEncoderPrintFlow")], [row.stored, "true"]);
@@ -161,8 +158,7 @@ TestScreen {
             verify(findText(page, "7") && !reset.visible);
             touchText(page, "Session");
             verify(findText(page, "4"));
-            waitForItemPolished(reset.parent);
-            mouseClick(reset);
+            touch(reset);
             compare([KQRfidInterface.rfidSessionGoodTagsCount, KQRfidInterface.rfidSessionBadTagsCount], [0, 0]);
             verify(!findText(page, "4") && reset.visible);
             page.close();
@@ -211,7 +207,7 @@ TestScreen {
 
         function test_choiceIsStoredAtOnce(row) {
             Printer.set(encoder + "RfidUhfPrintEncodePrintSupported", true);
-            choose(open(row.page), row.touch);
+            touchText(open(row.page), row.touch);
             compare(Printer.get(row.property), row.stored);
         }
 

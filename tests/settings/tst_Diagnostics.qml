@@ -54,7 +54,7 @@ TestScreen {
         function test_errorsAreReadWheneverTheyAreShown() {
             const diagnostics = open();
             verify(!Printer.get(unpack));
-            choose(diagnostics, "Errors");
+            touchText(diagnostics, "Errors");
             verify(Printer.get(unpack));
             diagnostics.handleHome();
             Printer.reset();
@@ -67,7 +67,7 @@ TestScreen {
 
         function test_backLeavesTestThenDiagnostics() {
             const diagnostics = open(KCFeatures.plugAndPlayAccessory);
-            choose(diagnostics, "Test");
+            touchText(diagnostics, "Test");
             touchText(diagnostics, "Sensor Profile");
             const profile = diagnostics.view.dynamicItem("SensorProfile");
             verify(profile.visible);
@@ -82,11 +82,11 @@ TestScreen {
             Printer.set(power, false);
             const diagnostics = open();
             compare(Printer.get(power), true);
-            choose(diagnostics, "Sensors"); // before the time is over
+            touchText(diagnostics, "Sensors"); // before the time is over
             compare(Printer.get(power), false);
             Printer.set(power, true);
-            choose(diagnostics, "System");
-            choose(diagnostics, "Sensors");
+            touchText(diagnostics, "System");
+            touchText(diagnostics, "Sensors");
             compare(Printer.get(power), true);
         }
 
@@ -126,13 +126,13 @@ TestScreen {
         function test_sensorsFollowAccessory(row) {
             const diagnostics = open(KCFeatures.plugAndPlayAccessory);
             fit(row.type);
-            choose(diagnostics, "Sensors");
+            touchText(diagnostics, "Sensors");
             compare(rowsOf(diagnostics.view).filter(title => /Cutter|Peel|Rewinder/.test(title)), row.has);
         }
 
         function test_sensorsKeepTheirPlace() {
             const diagnostics = open();
-            choose(diagnostics, "Sensors");
+            touchText(diagnostics, "Sensors");
             const list = findChild(diagnostics.view, "rows");
             list.positionViewAtEnd();
             const place = list.contentY;

@@ -50,12 +50,11 @@ TestScreen {
             KQPrintingPreferences.printStyle = 0;
             KQPrintingPreferences.forcePrintPreviewToggle = false;
             const menu = createTemporaryObject(menuPage, screen);
-            const touchRow = row => mouseClick(menu, menu.width / 2, menu.appTitleBottom + (row + 0.5) * KCStyle.menuDoubleRowHeight);
-            touchRow(0);
+            touchText(menu, "Print on Demand");
             compare([KQPrintingPreferences.printStyle, KQPrintingPreferences.forcePrintPreviewToggle], [1, false]);
-            touchRow(1);
+            touchText(menu, "Force Print Preview");
             compare([KQPrintingPreferences.printStyle, KQPrintingPreferences.forcePrintPreviewToggle], [1, true]);
-            touchRow(0);
+            touchText(menu, "Print on Demand");
             compare([KQPrintingPreferences.printStyle, KQPrintingPreferences.forcePrintPreviewToggle], [0, true]);
         }
 

@@ -19,11 +19,10 @@ TestScreen {
             KQScriptPrintOrientation.isOrientationPortrait = true;
             KQMirrorPrint.enable = false;
             const menu = createTemporaryObject(menuPage, screen);
-            const touchRow = row => mouseClick(menu, menu.width / 2, menu.appTitleBottom + (row + 0.5) * KCStyle.menuRowHeight);
-            touchRow(1);
+            touchText(menu, "Mirror Print");
             compare(KQMirrorPrint.enable, true);
-            touchRow(0);
-            touchRow(1);
+            touchText(menu, "Print Orientation");
+            touchText(menu, "Rotated");
             compare(KQScriptPrintOrientation.isOrientationPortrait, false);
             verify(menu.handleBack() && menu.visible);
             compare(menu.model[0][KCSettings.menuItemDisplayValueIndex], "Rotated");

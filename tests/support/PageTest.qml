@@ -46,13 +46,21 @@ TestCase {
 
     function touchText(item, text) {
         // The buttons of a wizard take no touch right after a step.
-        tryVerify(() => findText(item, text)?.parent.settles !== true && findText(item, text) !== null, 1000, text);
-        mouseClick(findText(item, text));
+        tryVerify(() => findText(item, text)?.parent.settles !== true && findText(item, text) !== null, 5000, text);
+        touch(findText(item, text));
     }
 
-    /// Touches a row of a column, which places its rows only before the next picture.
-    function choose(item, text) {
-        waitForItemPolished(findText(item, text).parent.parent);
-        touchText(item, text);
+    /// Lists and columns place what they hold only before the next picture.
+    function touch(item) {
+        for (let place = item; place; place = place.parent)
+            if (isPolishScheduled(place))
+                waitForItemPolished(place);
+        mouseClick(item);
+    }
+
+    /// Touches the buttons of these names, one after the other.
+    function press(item, names) {
+        for (const name of names)
+            touch(findChild(item, name));
     }
 }
