@@ -10,23 +10,30 @@
 
 using Symbol = std::unique_ptr<zint_symbol, decltype(&ZBarcode_Delete)>;
 
-static const std::map<std::string, int> symbologies = {
-    {"Code 128", BARCODE_CODE128},      {"Code 39", BARCODE_CODE39},
-    {"EAN-13", BARCODE_EANX},           {"UPC-A", BARCODE_UPCA},
-    {"PDF417", BARCODE_PDF417},         {"QR Code", BARCODE_QRCODE},
-    {"Data Matrix", BARCODE_DATAMATRIX}};
+struct Symbology {
+    int code;
+    /// Without the check digit. A shorter number would get zeros, or become another kind of
+    /// barcode.
+    std::size_t shortest = 1;
+};
+
+static const std::map<std::string, Symbology> symbologies = {
+    {"Code 128", {BARCODE_CODE128}},      {"Code 39", {BARCODE_CODE39}},
+    {"EAN-13", {BARCODE_EANX, 12}},       {"UPC-A", {BARCODE_UPCA, 11}},
+    {"PDF417", {BARCODE_PDF417}},         {"QR Code", {BARCODE_QRCODE}},
+    {"Data Matrix", {BARCODE_DATAMATRIX}}};
 
 /// Empty when the text cannot be encoded.
 static Symbol Encode(const std::string &symbology, const std::string &text) {
     const auto found = symbologies.find(symbology);
-    Symbol symbol(found == symbologies.end() ? nullptr : ZBarcode_Create(), ZBarcode_Delete);
+    const bool isHeld = found != symbologies.end() && text.size() >= found->second.shortest;
+    Symbol symbol(isHeld ? ZBarcode_Create() : nullptr, ZBarcode_Delete);
     if (!symbol)
         return symbol;
-    symbol->symbology = found->second;
+    symbol->symbology = found->second.code;
     symbol->show_hrt = 0;
     symbol->scale = 0.5F; // one unit a module
-    if (text.empty() ||
-        ZBarcode_Encode(symbol.get(), reinterpret_cast<const unsigned char *>(text.data()),
+    if (ZBarcode_Encode(symbol.get(), reinterpret_cast<const unsigned char *>(text.data()),
                         static_cast<int>(text.size())) >= ZINT_ERROR)
         symbol.reset();
     return symbol;

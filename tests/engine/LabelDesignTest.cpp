@@ -71,7 +71,9 @@ private slots:
     void PromptsFillTheirItems() {
         const auto labels = UDF::Design::Parse(design);
         const QImage before = Draw(*labels, 0);
-        QVERIFY(!labels->IsValidBarcode(1, "Valve"));
+        // The last digit checks the others.
+        for (const char *text : {"Valve", "400", "5901234", "5901234123458"})
+            QVERIFY2(!labels->IsValidBarcode(1, text), text);
         QVERIFY(labels->IsValidBarcode(1, "5901234123457"));
         QVERIFY(labels->IsValidBarcode(2, "Valve"));
         labels->SetPromptValue(2, "5901234123457");
