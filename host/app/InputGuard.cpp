@@ -76,12 +76,18 @@ bool InputGuard::AnswersByKey() const {
            sinceMessage.hasExpired(ReactionTime);
 }
 
+/// Held down, it would confirm one entry after the other, and print.
+static bool IsHeldEnter(const QKeyEvent &key) {
+    return key.isAutoRepeat() && (key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter);
+}
+
 bool InputGuard::eventFilter(QObject *, QEvent *event) {
     switch (event->type()) {
     case QEvent::KeyPress:
     case QEvent::KeyRelease:
     case QEvent::ShortcutOverride:
-        return messages->MessageActive() && !AnswersByKey();
+        return IsHeldEnter(*static_cast<QKeyEvent *>(event)) ||
+               (messages->MessageActive() && !AnswersByKey());
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
         ignoresFinger =

@@ -36,7 +36,7 @@ Item {
             onClicked: { root.log += textToDisplay + " "; textToDisplay = "stop" }
         }
     }
-    TextInput { objectName: "input"; focus: true }
+    TextInput { objectName: "input"; focus: true; onAccepted: root.log += "enter " }
 })";
 
 class InputGuardTest : public QObject {
@@ -120,6 +120,14 @@ private slots:
         }));
         presenter->forwardResponse("OK");
         input->setProperty("answersMessage", false);
+    }
+
+    void HeldEnterCountsOnce() {
+        for (const bool isRepeated : {false, true, true}) {
+            QKeyEvent event(QEvent::KeyPress, Qt::Key_Return, {}, "\r", isRepeated);
+            QCoreApplication::sendEvent(view.get(), &event);
+        }
+        QCOMPARE(Log(), "enter ");
     }
 
 private:
