@@ -72,6 +72,7 @@ TestScreen {
         }
 
         function test_everyActionHasItsCommand(row) {
+            KQRfidInterface[DiagnosticsSettings.banks[row.bank].data] = "00";
             const page = openBank(open(), row.bank);
             const button = findText(page, row.action.text);
             const {memoryBankTagId, memoryKillPassword} = DiagnosticsSettings;
@@ -120,6 +121,12 @@ TestScreen {
             Printer.set(encoder + "UhfEPCReadWriteData", "0000");
             answer("Yes");
             compare(Printer.get(encoder + "UhfEPCReadWriteData"), "ABCD");
+        }
+
+        function test_memoryThatWasNeverReadIsNotWritten() {
+            KQRfidInterface.rfidEPCData = "Unknown";
+            touchText(openBank(open(), DiagnosticsSettings.memoryBankEPC), "Write");
+            verify(!KQMessagePresenter.activeMessage);
         }
 
         function test_keypadTakesWhatFits_data() {

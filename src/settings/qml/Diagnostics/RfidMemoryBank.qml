@@ -146,6 +146,8 @@ Item {
                 width: (buttons.width - (buttons.columns - 1) * buttons.spacing) / buttons.columns
                 padding: KCStyle.smallSpacingSize
                 textToDisplay: modelData.text
+                // A memory that was never read has nothing to write.
+                enabled: modelData.verb !== "Write" || DiagnosticsSettings.getMemoryData(root.memoryBank) !== DiagnosticsSettings.dataNotAvailableString
                 onClicked: root.start(modelData.verb)
             }
         }
