@@ -26,7 +26,7 @@ std::shared_ptr<ZPLInterface> ZPLInterface::Create(const std::shared_ptr<Propert
     });
     Watch(model, model->substrateMode, &ZPLInterface::OnSubstrateModeChanged);
     model->OnSubstrateModeChanged();
-    model->EndStripRotation();
+    model->EndStrip();
     return model;
 }
 
@@ -41,9 +41,11 @@ void ZPLInterface::OnSubstrateModeChanged() {
     }
 }
 
-void ZPLInterface::EndStripRotation() {
-    if (!rotatedForStrip->GetValue())
-        return;
-    rotatePage->SetValue(false);
+void ZPLInterface::EndStrip() {
+    if (rotatedForStrip->GetValue())
+        rotatePage->SetValue(false);
     rotatedForStrip->SetValue(false);
+    if (const unsigned dpi = dpiBeforeStrip->GetValue())
+        userEmulatedDpi->SetValue(dpi);
+    dpiBeforeStrip->SetValue(0);
 }

@@ -42,12 +42,13 @@ public:
     /// 0 dots, 1 inches, 2 millimetres: how the offsets are shown.
     Bound<UInt32Property> zplOffsetMeasurementUnit =
         Bind(Application::PrintOperations::ZplOffsetMeasurementUnit);
-    /// Set while a test strip has the pages rotated. No page shows the rotation, so one that a
-    /// power cut has left behind ends at the next start.
+    // What a test strip has changed while it prints: no page shows the rotation, and the resolution
+    // is the user's. A power cut leaves both behind, and the next start puts them right.
     Bound<BoolProperty> rotatedForStrip = Bind(Application::PrintOperations::RotatedForStrip);
+    Bound<UInt32Property> dpiBeforeStrip = Bind(Application::PrintOperations::ZplDpiBeforeStrip);
 
 private:
     using PrinterModel::PrinterModel;
 
-    void EndStripRotation();
+    void EndStrip();
 };

@@ -221,8 +221,10 @@ public:
     unsigned GetHaldenLabelHeightZpl() const {
         return Held(Application::SubstratePrinterProperties::HaldenLabelHeightInMils, 0);
     }
+    /// Also while a strip prints with another one.
     unsigned GetUserEmulatedDpi() const {
-        return Held(ZplHost::PrintOperations::ZPLEmulatedDpi, 0);
+        const unsigned kept = Held(Application::PrintOperations::ZplDpiBeforeStrip, 0);
+        return kept ? kept : Held(ZplHost::PrintOperations::ZPLEmulatedDpi, 0);
     }
 
     bool GetShowWrongLabelWarning() {

@@ -39,12 +39,13 @@ void ZPLPrintJobInterface::Launch(const std::string &job) {
 
 void ZPLPrintJobInterface::PreZPLPrintjobSetup() {
     // A second job meanwhile would take ours for the user's.
-    if (!usersDpi)
-        usersDpi = GetZplEmulatedDpi();
+    if (!usersDpi->GetValue())
+        usersDpi->SetValue(GetZplEmulatedDpi());
     emulatedDpi->SetValue(ScriptDpi);
 }
 
 void ZPLPrintJobInterface::RestoreZplEmulatedDpi() {
-    if (const auto dpi = std::exchange(usersDpi, std::nullopt))
-        emulatedDpi->SetValue(*dpi);
+    if (const unsigned dpi = usersDpi->GetValue())
+        emulatedDpi->SetValue(dpi);
+    usersDpi->SetValue(0);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "properties/ZplHost.h"
 #include "property/PrinterModel.h"
@@ -36,6 +37,6 @@ private:
         Bind(ZplHost::PrintOperations::ZPLEmulatedDpi.Needs(""));
     const Bound<BoolProperty> jobPrintingComplete =
         Bind(FirmwareDriver::PrintOperations::JobPrintingComplete, true);
-
-    std::optional<unsigned> usersDpi; ///< while the printer has ours
+    /// While the printer has ours, else 0.
+    const Bound<UInt32Property> usersDpi = Bind(Application::PrintOperations::ZplDpiBeforeStrip);
 };

@@ -42,10 +42,11 @@ private slots:
         QTEST(ScriptSize(*zpl), "size");
     }
 
-    void RotationOfAStripEndsAtTheNextStart() {
+    void WhatAStripHasChangedEndsAtTheNextStart() {
         {
             const auto zpl = Start();
             zpl->rotatedForStrip->SetValue(true);
+            zpl->dpiBeforeStrip->SetValue(203);
         }
         const auto manager = TestApplication::MakeManager();
         manager->StartThread();
@@ -54,6 +55,8 @@ private slots:
         const auto zpl = ZPLInterface::Create(manager, nullptr);
         QVERIFY(!zpl->rotatePage->GetValue());
         QVERIFY(!zpl->rotatedForStrip->GetValue());
+        QCOMPARE(zpl->userEmulatedDpi->GetValue(), 203u);
+        QCOMPARE(zpl->dpiBeforeStrip->GetValue(), 0u);
     }
 };
 

@@ -254,7 +254,13 @@ private slots:
         complete(false);
         printer.devices->printDeviceList();
         QCOMPARE(dpi->GetValue(), 300u);
+        // The next start would find it there.
+        const auto kept =
+            OwnProperty(printer.manager, Application::PrintOperations::ZplDpiBeforeStrip);
+        QCOMPARE(kept->GetValue(), 203u);
+        QCOMPARE(printer.configuration->getZplDpi(), "203");
         complete(true);
+        QCOMPARE(kept->GetValue(), 0u);
         QCOMPARE(dpi->GetValue(), 203u);
         dpi->SetValue(600);
         complete(false);
