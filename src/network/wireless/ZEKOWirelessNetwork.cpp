@@ -78,7 +78,8 @@ void ZEKOWirelessNetwork::TakeCredentials() {
                               ->GetExternalProperty<Property>(
                                   ComponentIdentifiers::NetworkConfigManager, name, adapterName)
                               .lock();
-        if (held)
+        // What is not set keeps its first value.
+        if (held && !held->ToString().empty())
             settings[name] = held->ToString();
     }
 }

@@ -163,6 +163,42 @@ private slots:
         }
     }
 
+    /// By what only the printer still knows: the key, or the password and who it belongs to.
+    void FormerNetworkIsJoinedAgain_data() {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<Connect>("connect");
+        const auto row = [](const QString &name, const Connect &connect) {
+            QTest::newRow(qPrintable(name)) << name << connect;
+        };
+        row("Warehouse", [](Facade &wifi, uint i) { wifi.connectToWPAWPA2(i, Key); });
+        row("Old scale", [](Facade &wifi, uint i) { wifi.connectToWEP(i, 3, Key); });
+        row("Office",
+            [](Facade &wifi, uint i) { wifi.connectToEnterprisePEAP(i, "printer", Key); });
+    }
+    void FormerNetworkIsJoinedAgain() {
+        QFETCH(QString, name);
+        QFETCH(Connect, connect);
+        const auto sentBy = [this](const auto &work) {
+            const auto before = printer->Sets().size();
+            work();
+            QStringList sent = printer->Sets().mid(before);
+            sent.removeIf([](const QString &set) { return set.contains("Disconnect"); });
+            return sent;
+        };
+        const QStringList first = sentBy([&] {
+            connect(*facade, RowOf(name));
+            QTRY_VERIFY(model->IsIdle());
+        });
+        model->SaveSettings();
+        facade->connectToOpen(RowOf("Guests"));
+        QTRY_VERIFY(model->IsIdle());
+        QCOMPARE(QString::fromStdString(model->GetCurrentNetwork()->SSID()), "Guests");
+        const QStringList again = sentBy([&] { model->RestoreSettings(); });
+        QCOMPARE(QString::fromStdString(model->GetCurrentNetwork()->SSID()), name);
+        QVERIFY(model->GetCurrentNetwork()->IsConnected());
+        QCOMPARE(again, first);
+    }
+
     void ConnectUnderWayEndsWithModel() {
         QVERIFY(printer->SetOutcome(network, adapter, "SubmitWirelessConfig", "silence"));
         facade->connectToOpen(RowOf("Guests"));
