@@ -185,6 +185,24 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
+        /// A scanner types, and ends with Enter.
+        function test_codeScannedIntoTheCopiesPrintsNothing_data() {
+            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters first", code: "LOT-77" }];
+        }
+
+        function test_codeScannedIntoTheCopiesPrintsNothing(row) {
+            Printer.set(preview, false);
+            for (let field = 0; field < 3; ++field)
+                keyClick(Qt.Key_Return);
+            type(row.code);
+            keyClick(Qt.Key_Return);
+            compare(printed.count, 0);
+            type("3");
+            compare(fields.numCopies, 3);
+            keyClick(Qt.Key_Return);
+            compare(printed.count, 1);
+        }
+
         function test_backHidesTheKeysThenLeaves() {
             page.handleBack();
             verify(page.visible);

@@ -10,6 +10,9 @@ T.TextField {
     required property var field
     property alias shownText: root.text
     property bool isValidBarcode: true
+    /// The copies did not take all that was typed. A code scanned into them would else print thousands of
+    /// labels.
+    property bool isCut: false
     /// The host lets it have the keys then.
     readonly property bool answersMessage: theFieldsControl.showingErrorPopup
 
@@ -20,9 +23,20 @@ T.TextField {
             focus = false;
     }
 
+    /// What stands there is confirmed, not what was typed: the user has to see it first.
     function confirm() {
-        if (!theFieldsControl.showingErrorPopup)
+        if (theFieldsControl.showingErrorPopup)
+            return;
+        if (isCut)
+            selectAll();
+        else
             setTemplateTextAndRefocus(field.indexNo, text, false);
+        isCut = false;
+    }
+
+    function takesCopies(typed) {
+        const copies = `${text.slice(0, selectionStart)}${typed}${text.slice(selectionEnd)}`;
+        return copies.length <= maximumLength && /^[1-9]\d*$/.test(copies);
     }
 
     leftPadding: KCStyle.templateMediumMargin
@@ -78,6 +92,8 @@ T.TextField {
     }
     Keys.onPressed: event => {
         event.accepted = theFieldsControl.showingErrorPopup && event.key !== Qt.Key_Enter && event.key !== Qt.Key_Return;
+        if (field.isCopiesField && /[!-~]/.test(event.text) && !takesCopies(event.text))
+            isCut = true;
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
