@@ -203,6 +203,17 @@ TestScreen {
             compare(printed.count, 1);
         }
 
+        function test_enterPassesAClosedListAsAnyField() {
+            const keypad = findChild(page, "keypad");
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            compare(fields.curFocusIndex, 3);
+            verify(!keypad.visible);
+            keyClick(Qt.Key_Return);
+            compare(fields.curFocusIndex, 4);
+            verify(keypad.visible);
+        }
+
         function test_backHidesTheKeysThenLeaves() {
             page.handleBack();
             verify(page.visible);

@@ -9,7 +9,7 @@ KCTouchTarget {
 
     required property var field
     property string shownText: field.fieldHint
-    property color textColor: KCStyle.shadowedGray
+    property bool isAnswered: false
     /// How wide the open list is.
     property int maxModelWidth: 0
     /// The last pick took the answer back.
@@ -29,7 +29,7 @@ KCTouchTarget {
     }
 
     function resetPicklistTextColor() {
-        textColor = KCStyle.shadowedGray;
+        isAnswered = false;
     }
 
     function openCombo() {
@@ -77,7 +77,7 @@ KCTouchTarget {
         if (isOpen)
             pick(currentHighlightIndex);
         else
-            theFieldsControl.focusOnNextField(false);
+            confirm();
     }
 
     function pick(index) {
@@ -89,14 +89,15 @@ KCTouchTarget {
     function itemPicked() {
         closeCombo();
         setFocus(true);
-        if (isClearCommand) {
-            resetPicklistTextColor();
-            setTemplateTextAndRefocus(field.indexNo, "", false);
+        isAnswered = !isClearCommand;
+        confirm();
+    }
+
+    /// Also without a new answer: only the page knows what comes behind the last field.
+    function confirm() {
+        setTemplateTextAndRefocus(field.indexNo, isAnswered ? shownText : "", false);
+        if (!isAnswered)
             shownText = field.fieldHint;
-        } else {
-            textColor = KCStyle.mainTextBlack;
-            setTemplateTextAndRefocus(field.indexNo, shownText, false);
-        }
     }
 
     function refuse() {
@@ -181,7 +182,7 @@ KCTouchTarget {
         text: root.shownText
         textFormat: Text.PlainText
         elide: Text.ElideRight
-        color: root.textColor
+        color: root.isAnswered ? KCStyle.mainTextBlack : KCStyle.shadowedGray
         font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
     }
 
