@@ -11,11 +11,10 @@ using namespace PrintEngine;
 
 LabelView::LabelView(QQuickItem *parent) : QQuickItem(parent) { setFlag(ItemHasContents); }
 
-void LabelView::renderLabel(OpenDesign *open, int, int labelIndex, int newDrawMode) {
+void LabelView::renderLabel(OpenDesign *open, int, int labelIndex, int) {
     source = open;
     design = open ? open->getDesign() : nullptr;
     label = labelIndex;
-    drawMode = newDrawMode;
     redrawLabel();
 }
 

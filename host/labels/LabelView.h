@@ -16,7 +16,7 @@ public:
 
     /// Takes the label's size within the call, the width first. The picture comes with the next
     /// frame, however many calls came before.
-    Q_INVOKABLE void renderLabel(OpenDesign *design, int, int labelIndex, int newDrawMode = 0);
+    Q_INVOKABLE void renderLabel(OpenDesign *design, int, int labelIndex, int = 0);
     Q_INVOKABLE void redrawLabel();
     Q_INVOKABLE void addLabel();
     Q_INVOKABLE void clearPropertySelection() {} ///< nothing on a label can be selected
@@ -29,7 +29,7 @@ private:
     /// Only what is seen, and only when it has changed: called for each frame.
     void Draw();
 
-    int drawMode = 0;
+    int drawMode = 0; ///< all look the same
     QPointer<OpenDesign> source;
     /// Stays when another one is opened, until the next call.
     std::shared_ptr<PrintEngine::UDF::Design> design;

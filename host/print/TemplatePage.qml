@@ -101,16 +101,8 @@ PrintPage {
             theFieldsControl.deselectCurrentField();
         hideKeypad();
         showsPreview = true;
-        fitPreview();
-        preview.forceActiveFocus();
-    }
-
-    /// A single row is seen whole, more are there to scroll through.
-    function fitPreview() {
-        KQPrintProcessorInstance.generatePageMap();
-        preview.pageMode = KQPrintProcessorInstance.numPrintPages === 1;
         preview.regenerateView();
-        preview.showPage(0);
+        preview.forceActiveFocus();
     }
 
     function printLabel() {
@@ -239,7 +231,9 @@ PrintPage {
 
             anchors { top: parent.top; bottom: parent.bottom; left: parent.left; right: printButton.left; rightMargin: KCStyle.largeSpacingSize }
             visible: templateMain.showsPreview
-            onHeightChanged: if (templateMain.showsPreview) templateMain.fitPreview()
+            // A single row is seen whole, more are there to scroll through.
+            pageMode: KQPrintProcessorInstance.numPrintPages === 1
+            onHeightChanged: if (templateMain.showsPreview) regenerateView()
             Keys.onReturnPressed: templateMain.printLabel()
             Keys.onEnterPressed: templateMain.printLabel()
             Keys.onTabPressed: templateMain.printLabel()

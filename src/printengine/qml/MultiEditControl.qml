@@ -11,12 +11,9 @@ Rectangle {
     property real contentsScale: 0.5
 
     function regenerateView() {
-        surface.reloadDesign();
-        if (isVerticalScroll)
-            flickable.contentY = 0;
-        else
-            flickable.contentX = 0;
-        showWindow();
+        flickable.contentX = 0;
+        flickable.contentY = 0;
+        updateView();
     }
 
     function updateView() {
@@ -56,8 +53,8 @@ Rectangle {
         contentWidth: root.isVerticalScroll ? root.width : surface.width
         contentHeight: root.isVerticalScroll ? surface.height : root.height
         clip: true
-        onContentXChanged: if (!root.isVerticalScroll) root.showWindow()
-        onContentYChanged: if (root.isVerticalScroll) root.showWindow()
+        onContentXChanged: root.showWindow()
+        onContentYChanged: root.showWindow()
 
         MultiEditSurface {
             id: surface

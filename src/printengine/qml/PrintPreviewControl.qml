@@ -7,8 +7,6 @@ Rectangle {
 
     property real contentsScale: 0.5
     property bool pageMode: false
-    /// Where page mode holds the view.
-    property int pageModeCurrentYpos: 0
 
     function clear() {
         surface.clear();
@@ -20,12 +18,11 @@ Rectangle {
             const byWidth = width / surface.width;
             contentsScale = pageMode ? Math.min(byWidth, height / surface.getSinglePageHeight()) : byWidth;
         }
-        pageModeCurrentYpos = 0;
         flickable.contentY = 0;
-        if (!pageMode)
-            showWindow(height);
-        else if (surface.hasPage(0))
-            surface.updateDynamicLabelVisibility(0, surface.getBottomOfPage(0));
+        if (pageMode)
+            showPage(0);
+        else
+            showWindow();
     }
 
     /// Counted from 0; only in page mode.
@@ -33,45 +30,33 @@ Rectangle {
         if (!pageMode || !surface.hasPage(pageNumber))
             return;
         const top = surface.getTopOfPage(pageNumber);
-        pageModeCurrentYpos = top * contentsScale;
-        flickable.contentY = pageModeCurrentYpos;
+        flickable.contentY = top * contentsScale;
         surface.updateDynamicLabelVisibility(top, surface.getBottomOfPage(pageNumber));
-        flickable.height = surface.getSinglePageHeight() * contentsScale;
-        flickable.anchors.leftMargin = (width - flickable.width) / 2;
-        flickable.anchors.topMargin = (height - flickable.height) / 2;
     }
 
-    function showWindow(windowHeight) {
+    function showWindow() {
         const top = flickable.contentY / contentsScale;
-        surface.updateDynamicLabelVisibility(top, top + windowHeight / contentsScale);
+        surface.updateDynamicLabelVisibility(top, top + height / contentsScale);
     }
 
     color: KCStyle.editorControlColor
     clip: true
-    onContentsScaleChanged: showWindow(height)
-    // A page was as high as its row, and in the middle.
-    onPageModeChanged: {
-        flickable.height = Qt.binding(() => height);
-        flickable.anchors.leftMargin = 0;
-        flickable.anchors.topMargin = 0;
-    }
+    onContentsScaleChanged: showWindow()
 
+    // As large as what it shows: the whole web, or one page in the middle.
     Flickable {
         id: flickable
 
-        anchors { top: parent.top; left: parent.left }
+        x: root.pageMode ? (root.width - width) / 2 : 0
+        y: root.pageMode ? (root.height - height) / 2 : 0
         width: surface.width * root.contentsScale
-        height: root.height
-        contentWidth: surface.width * root.contentsScale
+        height: root.pageMode ? surface.getSinglePageHeight() * root.contentsScale : root.height
+        contentWidth: width
         contentHeight: surface.height * root.contentsScale
         clip: true
+        interactive: !root.pageMode
         boundsBehavior: Flickable.StopAtBounds
-        onContentYChanged: {
-            if (root.pageMode)
-                contentY = root.pageModeCurrentYpos;
-            else
-                root.showWindow(height);
-        }
+        onContentYChanged: if (!root.pageMode) root.showWindow()
 
         PrintPreviewSurface {
             id: surface
