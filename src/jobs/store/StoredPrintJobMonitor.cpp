@@ -15,7 +15,7 @@ std::shared_ptr<StoredPrintJobMonitor> StoredPrintJobMonitor::Create() {
     monitor->fileWatcher->OnCreatedCallback([weak](const std::wstring &path) {
         const auto monitor = weak.lock();
         if (monitor && path.ends_with(JobFileSystemStrings::TransferDonePathName))
-            monitor->ReportIfComplete(FileOperation::GetDirectory(path));
+            monitor->Look();
     });
     return monitor;
 }
@@ -28,24 +28,37 @@ void StoredPrintJobMonitor::RegisterOnCreatedCallback(Callback newCallback) {
 void StoredPrintJobMonitor::OnNewDirectoryCreated(const std::wstring &folder) {
     {
         const std::lock_guard lock(mutex);
-        currentFolder = folder;
+        arriving.push_back(folder);
     }
-    if (!JobStoreScan::IsComplete(folder))
-        fileWatcher->SetPath(folder);
-    // The marker may have come before the watcher.
-    ReportIfComplete(folder);
+    Look();
 }
 
-void StoredPrintJobMonitor::ReportIfComplete(const std::wstring &folder) {
-    if (!JobStoreScan::IsComplete(folder))
-        return;
+std::vector<std::wstring> StoredPrintJobMonitor::Arriving() const {
+    const std::lock_guard lock(mutex);
+    return arriving;
+}
+
+void StoredPrintJobMonitor::Look() {
+    const auto newest = [this] {
+        const auto folders = Arriving();
+        return folders.empty() ? std::wstring() : folders.back();
+    };
+    std::wstring watched;
+    do {
+        // First, since a marker may come at any time.
+        fileWatcher->SetPath(watched = newest());
+        for (const std::wstring &folder : Arriving())
+            if (JobStoreScan::IsComplete(folder) || !FileOperation::Exists(folder))
+                Report(folder);
+    } while (watched != newest());
+}
+
+void StoredPrintJobMonitor::Report(const std::wstring &folder) {
     Callback tell;
     {
         const std::lock_guard lock(mutex);
-        if (folder != currentFolder)
-            return;
-        currentFolder.clear();
-        tell = callback;
+        if (std::erase(arriving, folder) > 0)
+            tell = callback;
     }
     if (tell)
         tell(folder);

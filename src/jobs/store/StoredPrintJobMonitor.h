@@ -3,9 +3,10 @@
 #include "core/platform/FileSystemWatcher.h"
 
 #include <mutex>
+#include <vector>
 
-/// Tells when a job that arrives in a store is complete. It follows only the newest folder; one
-/// that was begun earlier and ends later is found by the next scan.
+/// Tells when a job that arrives in a store is complete, or has gone. It watches the newest folder
+/// that is not complete; one that was begun earlier is told after that.
 class StoredPrintJobMonitor {
 public:
     using Callback = std::function<void(const std::wstring &folder)>;
@@ -19,10 +20,12 @@ public:
 
 private:
     void OnNewDirectoryCreated(const std::wstring &folder);
-    void ReportIfComplete(const std::wstring &folder);
+    std::vector<std::wstring> Arriving() const;
+    void Look();
+    void Report(const std::wstring &folder);
 
-    std::mutex mutex;           ///< guards the two below
-    std::wstring currentFolder; ///< the newest that was not reported yet
+    mutable std::mutex mutex;           ///< guards the two below
+    std::vector<std::wstring> arriving; ///< not reported yet, the newest last
     Callback callback;
     const std::unique_ptr<FileSystemWatcher> folderWatcher =
         FileSystemWatcher::CreateUnique(FileSystemWatcher::DirectoryCreated);

@@ -115,6 +115,26 @@ private slots:
         QCOMPARE(JSONJobMetaData::ReadMetaData(folder).JobType, "Store");
     }
 
+    void JobsArriveSideBySide_data() {
+        QTest::addColumn<QStringList>("order");
+        QTest::newRow("older ends first") << QStringList{"1", "2"};
+        QTest::newRow("newer ends first") << QStringList{"2", "1"};
+    }
+    void JobsArriveSideBySide() {
+        QFETCH(QStringList, order);
+        Start();
+        std::map<QString, std::wstring> folders;
+        for (const char *name : {"1", "2"}) {
+            folders[name] = MakeJob(Internal, name, name, false);
+            QTest::qWait(20); // Nothing tells that the folder was seen.
+        }
+        for (const QString &name : order) {
+            StoredPrintJobsManager::SetTransferComplete(folders[name]);
+            QTest::qWait(20);
+        }
+        QTRY_COMPARE(printer->Names(), QStringList({"1", "2"}));
+    }
+
     void NewerJobReplacesOlderOfItsName() {
         MakeJob(Internal, "1", "Job");
         const auto queued = MakeJob(Internal, "2", "queued");
