@@ -4,6 +4,7 @@
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
 #include "jobs/store/DesignFile.h"
+#include "property/Watch.h"
 
 using PrintEngine::Printing::PrintProcessHandler;
 using namespace std::chrono;
@@ -22,10 +23,7 @@ DesignRendering::Create(const std::shared_ptr<PropertyManager> &manager,
     // An earlier run may have ended in the middle of a design. Its answer will not come.
     if (!rendering->pathToTWXJobToProcess->GetValue().empty())
         rendering->pathToTWXJobToProcess->SetValue("");
-    rendering->pathToTWXJobToProcess->AddCallback([weak = std::weak_ptr(rendering)](const auto &) {
-        if (const auto rendering = weak.lock())
-            rendering->AskForFirstPage();
-    });
+    Watch(rendering, rendering->pathToTWXJobToProcess, &DesignRendering::AskForFirstPage);
     return rendering;
 }
 

@@ -6,22 +6,6 @@
 
 using PrintEngine::UDF::OpenErrorTypes;
 
-KQStoredPrintJobsManager::KQStoredPrintJobsManager(QObject *parent)
-    : KQFileListerFilesContainer(parent) {
-    lines.Add([](const auto &facade, const StoredPrintJobsManager &store) {
-        store.list->printJobsListChanged->AddCallback(
-            [weakFacade = std::weak_ptr(facade),
-             weakList = std::weak_ptr(store.list)](const auto &) {
-                const auto facade = weakFacade.lock();
-                const auto list = weakList.lock();
-                if (!facade || !list)
-                    return;
-                list->selection.Renew(list->All());
-                Q_EMIT facade->fileListSizeOrOrderChanged();
-            });
-    });
-}
-
 JobStoreScan::Jobs KQStoredPrintJobsManager::Shown() const {
     const auto store = model.Get();
     return store ? store->list->Shown() : JobStoreScan::Jobs();
@@ -289,6 +273,12 @@ void KQStoredPrintJobsManager::resetImport() {
     setImportInProgress(false);
     Write_importing(false);
     Write_percentDone(0);
+}
+
+void KQStoredPrintJobsManager::FollowList() {
+    if (const auto store = model.Get())
+        store->list->selection.Renew(store->list->All());
+    Q_EMIT fileListSizeOrOrderChanged();
 }
 
 void KQStoredPrintJobsManager::FollowUSB(bool isAvailable) {

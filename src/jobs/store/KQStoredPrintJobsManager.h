@@ -27,6 +27,7 @@ class KQStoredPrintJobsManager : public KQFileListerFilesContainer {
     KQ_WRITABLE(bool, allJobsProcessingComplete, allJobsProcessingComplete)
     KQ_MIRROR(bool, importing, importing)
     KQ_MIRROR(int, percentDone, percentDone)
+    KQ_WATCH(printJobsListChanged, FollowList)
     KQ_WATCH(externalUSBAvailable, FollowUSB)
     KQ_WATCH(deleteProgress, FollowDeletion)
     KQ_WATCH(isJobAdded, FollowAddedJob)
@@ -52,7 +53,7 @@ class KQStoredPrintJobsManager : public KQFileListerFilesContainer {
                    setCurrentSelectionDuplicateImport NOTIFY currentSelectionDuplicateImportChanged)
 
 public:
-    explicit KQStoredPrintJobsManager(QObject *parent = nullptr);
+    using KQFileListerFilesContainer::KQFileListerFilesContainer;
 
     static constexpr uint ExternalFileFlag = JobFilter::External;
     static constexpr uint InternalFileFlag = JobFilter::Internal;
@@ -129,6 +130,7 @@ public Q_SLOTS:
 
 private:
     // These run on the threads of those who change the model.
+    void FollowList();
     void FollowUSB(bool isAvailable);
     void FollowDeletion(uint percent);
     void FollowAddedJob(bool isAdded);

@@ -9,6 +9,7 @@
 #include "engine/PrintProcess.h"
 #include "jobs/queue/PrintQueue.h"
 #include "properties/ZplHost.h"
+#include "property/Watch.h"
 
 #include <filesystem>
 
@@ -33,14 +34,8 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
     std::shared_ptr<StoredPrintJobsManager> store(new StoredPrintJobsManager(setup),
                                                   TaskQueue::Deleter());
     const std::weak_ptr weak = store;
-    const auto watch = [&](const auto &property, void (StoredPrintJobsManager::*reaction)()) {
-        property->AddCallback([weak, reaction](const auto &) {
-            if (const auto store = weak.lock())
-                (store.get()->*reaction)();
-        });
-    };
-    watch(store->externalJobStore, &StoredPrintJobsManager::SetJobStorePath);
-    watch(store->emulatingPrintJobs, &StoredPrintJobsManager::UpdateListOfJobs);
+    Watch(store, store->externalJobStore, &StoredPrintJobsManager::SetJobStorePath);
+    Watch(store, store->emulatingPrintJobs, &StoredPrintJobsManager::UpdateListOfJobs);
     setup.models.usbMonitor->RegisterDeviceNotificationCallback(
         [weak](const std::wstring &volume, MSDMonitor::MSDStatus status) {
             if (const auto store = weak.lock())
@@ -54,13 +49,12 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
             if (store && !importFilesInProgress->GetValue())
                 store->StoredPrintJobsChanged(folder);
         });
-    importFilesInProgress->AddCallback(
-        [weak, importing = std::weak_ptr(importFilesInProgress)](const auto &) {
-            const auto store = weak.lock();
-            const auto isImporting = importing.lock();
-            if (store && isImporting && !isImporting->GetValue())
-                store->UpdateListOfJobs();
-        });
+    Watch(store, importFilesInProgress,
+          [importing = std::weak_ptr(importFilesInProgress)](StoredPrintJobsManager &store) {
+              const auto isImporting = importing.lock();
+              if (isImporting && !isImporting->GetValue())
+                  store.UpdateListOfJobs();
+          });
 
     store->PurgeUnpackedJobs();
     for (const auto &path : {store->internalJobStorePath, store->externalJobStorePath})

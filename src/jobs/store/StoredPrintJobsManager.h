@@ -66,6 +66,7 @@ public:
         Bind(JobHandler::PrintOperations::TWXJobProcessingUserError);
 
     const std::shared_ptr<PrintJobListerFiles> list;
+    Bound<TriggerProperty> printJobsListChanged = list->printJobsListChanged;
     const std::shared_ptr<PrintQueue> queue;
 
     /// Makes the list anew in the background.
