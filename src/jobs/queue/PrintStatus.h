@@ -50,3 +50,12 @@ inline std::string PrintStatusToString(PrintStatus status) {
     }
     return "Print Status Unknown";
 }
+
+/// Whether the job goes on only when the user says so.
+inline bool HasStopped(const std::string &status) {
+    for (const PrintStatus stop :
+         {PrintStatus::PrintPaused, PrintStatus::PrintError, PrintStatus::PrintErrorLowPower})
+        if (status == PrintStatusToString(stop))
+            return true;
+    return false;
+}

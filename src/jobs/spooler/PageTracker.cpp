@@ -41,12 +41,10 @@ void PageTracker::FollowPage(std::uint32_t page, bool isPrintAll) {
 }
 
 void PageTracker::CountPrinted(const Situation &now, bool isNormalMode) {
-    const auto is = [&](PrintStatus status) { return now.status == PrintStatusToString(status); };
-    const bool hasStopped = is(PrintStatus::PrintPaused) || is(PrintStatus::PrintError) ||
-                            is(PrintStatus::PrintErrorLowPower);
     // Without a stop the printer tells the next label of a job that prints in one go.
     const bool counts =
-        hasStopped || (now.isOnDemand && isNormalMode && !is(PrintStatus::PrintPausing));
+        HasStopped(now.status) || (now.isOnDemand && isNormalMode &&
+                                   now.status != PrintStatusToString(PrintStatus::PrintPausing));
     if (isIdle || !counts)
         return;
     Advance(now);

@@ -172,8 +172,7 @@ bool SpooledPrintManager::IsStatus(PrintStatus status) const {
 }
 
 void SpooledPrintManager::Print(std::uint32_t page) {
-    if (IsStatus(PrintStatus::PrintPaused) || IsStatus(PrintStatus::PrintError) ||
-        IsStatus(PrintStatus::PrintErrorLowPower))
+    if (HasStopped(printJobStatus->GetValue()))
         return SwitchToPrintOnDemand(page);
     if (IsZplJob(queue->GetJobPathAt(0)))
         return Send(ZplHost::PrintOperations::ZplUnPause, page);
@@ -324,7 +323,7 @@ void SpooledPrintManager::OnPrintJobStatusChanged() {
         labelInPreviewPrinted->SetValue(true);
     else if (IsStatus(PrintStatus::PrintPaused))
         OnCurrentPrintJobPaused();
-    else if (IsStatus(PrintStatus::PrintError) || IsStatus(PrintStatus::PrintErrorLowPower))
+    else if (HasStopped(printJobStatus->GetValue()))
         UpdatePageNumbers();
 }
 
