@@ -22,8 +22,8 @@ PrintPage {
         return place >= 0 && jobs.object.locked(place);
     }
 
-    /// Shows the chosen job of the list.
-    function show(page, jobPath, jobPlace, isDesign) {
+    /// Shows a job of the list, with the file of its design if it has one.
+    function show(page, jobPath, jobPlace, design) {
         const job = jobs.object;
         list = page;
         path = jobPath;
@@ -32,7 +32,7 @@ PrintPage {
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
         picture.file = job.thumbnailAt(place);
-        hasCopies = isDesign && KCCurrentJob.isSpooled && KQDesignInstance.open(jobs.getSelectedFullFilePath());
+        hasCopies = design !== "" && KCCurrentJob.isSpooled && KQDesignInstance.open(design);
         if (hasCopies)
             options.refreshAllPrintOptions();
     }

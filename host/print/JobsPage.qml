@@ -65,13 +65,13 @@ PrintPage {
     function open(path, place) {
         if (!select(path, place))
             return;
-        if (templates.has(placeOf(path, place))) {
-            const page = showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root);
-            page.show(jobs.object.fileNameAt(placeOf(path, place)), jobs.getSelectedFullFilePath());
-            return;
-        }
-        const page = showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root);
-        page.show(root, path, place, designs.has(place));
+        // Before the page is made: a job that the printer has just drawn ends the choice.
+        const file = jobs.getSelectedFullFilePath();
+        const now = placeOf(path, place);
+        if (templates.has(now))
+            showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(now), file);
+        else
+            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, now, designs.has(now) ? file : "");
     }
 
     function openQueue() {

@@ -35,5 +35,22 @@ TestScreen {
             jobs.importing = true;
             compare(places.map(page.canPrint), [false, true]);
         }
+
+        /// The printer may have drawn another job just now, and that ends the choice.
+        function test_templateOpensWhileAnotherJobIsQueued() {
+            Printer.write("/Store/JobStore/template/MetaData.json", '{"JobName":"template","JobType":"Store","JobSource":"TWK"}');
+            Printer.write("/Store/JobStore/template/template.TWXP",
+                          '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}');
+            const folder = Printer.write("/Store/JobStore/template/TransferDone", "").replace("/TransferDone", "");
+            jobs.updateList();
+            tryVerify(() => Array.from({ length: jobs.numFiles }, (_, place) => jobs.object.pathNameAt(place)).includes(folder));
+            // Hidden, so that nothing sorts the jobs meanwhile.
+            const page = createTemporaryObject(jobsPage, strip, { visible: false });
+            page.showJobs();
+            page.childrenChanged.connect(() => jobs.clearAllSelection());
+            page.open(folder, 0);
+            compare(KQMessagePresenter.title, "");
+            compare(findChild(page, "fields").children.length, 1);
+        }
     }
 }
