@@ -14,7 +14,8 @@ PrintPage {
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
     property bool startsQueue: false
-    readonly property bool hasFields: theFieldsControl.children.length > 0
+    /// Pictures cannot be filled in here.
+    readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
         title = name;

@@ -214,6 +214,18 @@ TestScreen {
             verify(keypad.visible);
         }
 
+        function test_templateWithoutFieldsPrints_data() {
+            return [{ tag: "no prompt", prompts: "" }, { tag: "only a picture", prompts: '{"Text":"Logo","Type":"image"}' }];
+        }
+
+        function test_templateWithoutFieldsPrints(row) {
+            page.show("Logo", Printer.write("/logo.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[${row.prompts}],"Labels":[{}]}`));
+            for (let label = 1; label <= 2; ++label) {
+                keyClick(Qt.Key_Return);
+                compare(printed.count, label);
+            }
+        }
+
         function test_backHidesTheKeysThenLeaves() {
             page.handleBack();
             verify(page.visible);

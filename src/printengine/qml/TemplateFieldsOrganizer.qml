@@ -140,9 +140,8 @@ Column {
         // The label is drawn once, with the last of them.
         for (let index = fields.length - 1; index >= 0; --index)
             fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
-        const target = Math.max(0, fields.findIndex(field => field.isSupported));
-        fields[target].setFieldFocus(false);
-        scrollTo(target);
+        focusOnFirstEnabledField();
+        scrollTo(curFocusIndex);
     }
 
     width: parent ? parent.width * KCStyle.templateLargeWidthRatio - KCStyle.templateGeneralPadding : 0
