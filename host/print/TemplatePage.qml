@@ -195,15 +195,8 @@ PrintPage {
                 onTapped: point => {
                     const place = theFieldsControl.mapFromItem(null, point.scenePosition);
                     const touched = theFieldsControl.childAt(place.x, place.y);
-                    if (!touched || !touched.isSupported || touched.indexNo === theFieldsControl.curFocusIndex)
-                        return;
-                    if (touched.isPicklist) {
-                        touched.input.openCombo();
-                        return;
-                    }
-                    theFieldsControl.updateFieldFocus(touched.indexNo);
-                    if (!theFieldsControl.showingErrorPopup)
-                        touched.openKeypad();
+                    if (touched?.isSupported && touched.indexNo !== theFieldsControl.curFocusIndex)
+                        touched.edit();
                 }
             }
         }

@@ -72,13 +72,7 @@ T.TextField {
         color: KCStyle.blue
     }
 
-    onPressed: {
-        if (keypad.visible)
-            return;
-        theFieldsControl.updateFieldFocus(field.indexNo);
-        if (!theFieldsControl.showingErrorPopup)
-            field.openKeypad();
-    }
+    onPressed: if (!keypad.visible) field.edit()
     onTextChanged: isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text)
     onTextEdited: {
         if (field.isCopiesField)
