@@ -38,25 +38,32 @@ bool JobStream::Begin(const std::string &parent) {
     data.PagesPerCopy = pages;
     data.NumberOfPages = pages * std::max(data.Copies, 1u);
     FileOperation::DeleteDirectory(data.JobPath, true, {}); // What an earlier try has left.
-    return FileOperation::MakeDirectory(data.JobPath) &&
-           JSONJobMetaData::WriteMetaData(data.JobPath, data);
+    return (FileOperation::MakeDirectory(data.JobPath) &&
+            JSONJobMetaData::WriteMetaData(data.JobPath, data)) ||
+           GiveUp("the job cannot be stored");
 }
 
 bool JobStream::Continue() {
     if (page == pages) {
-        FileStream marker(Marker(), FileStream::WRITE);
+        if (!FileStream(Marker(), FileStream::WRITE).Good())
+            GiveUp("the job cannot be completed");
         return false;
     }
+    const std::string name = "page " + std::to_string(page + 1) + " of " + std::to_string(pages);
     JSONPrintJob record;
+    if (!record.ImportData(file))
+        return GiveUp("the stream ends before " + name);
     FileStream pageFile(data.JobPath + "/" + std::to_string(page), FileStream::WRITE);
-    if (record.ImportData(file) && record.ExportData(pageFile)) {
-        PrintEngine::Printing::WriteThumbnail(PictureOf(record), data.JobPath, page);
-        ++page;
-        return true;
-    }
-    Log("a job stream ends before its page " + std::to_string(page + 1) + " of " +
-        std::to_string(pages));
+    if (!record.ExportData(pageFile))
+        return GiveUp("cannot write " + name);
+    PrintEngine::Printing::WriteThumbnail(PictureOf(record), data.JobPath, page);
+    ++page;
+    return true;
+}
+
+bool JobStream::GiveUp(const std::string &reason) const {
     FileOperation::DeleteDirectory(data.JobPath, true, {});
+    Log(data.JobPath + ": " + reason);
     return false;
 }
 

@@ -21,6 +21,8 @@ public:
 
 private:
     explicit JobStream(const std::string &path);
+    /// Deletes what there is of the job and logs why. Always false.
+    bool GiveUp(const std::string &reason) const;
     /// The file that tells that a folder is complete.
     std::wstring Marker() const;
 

@@ -76,7 +76,7 @@ public:
 
     /// The next change of a followed property, unless none comes in time. Other requests pass over
     /// the changes that arrive before their answer.
-    std::optional<Change> NextChange(Clock::time_point end) {
+    std::optional<Change> NextChange(Clock::time_point end = Clock::now() + AnswerTime) {
         while (Receive(end))
             if (message.action == "changed")
                 return Change{std::string(message.component), std::string(message.group),

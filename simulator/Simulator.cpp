@@ -71,11 +71,13 @@ bool Simulator::Listen() {
 }
 
 void Simulator::FinishPass() {
-    for (const auto &client : clients)
-        if (client->HasEnded())
-            Forget(*client);
+    // What is told here may end another client, which is forgotten after the next wait.
+    const auto ended = std::ranges::stable_partition(
+        clients, [](const auto &client) { return !client->HasEnded(); });
+    for (const auto &client : ended)
+        Forget(*client);
     SendAll();
-    std::erase_if(clients, [](const auto &client) { return client->HasEnded(); });
+    clients.erase(ended.begin(), ended.end());
 }
 
 void Simulator::SendAll() {

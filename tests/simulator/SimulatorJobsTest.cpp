@@ -44,8 +44,7 @@ class SimulatorJobsTest : public QObject {
     static QStringList Next(ServiceClient &listener, int count) {
         QStringList changes;
         while (changes.size() < count) {
-            const auto change =
-                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            const auto change = listener.NextChange();
             if (!change)
                 break;
             changes += QString::fromStdString(change->name + "=" + change->value);
@@ -267,13 +266,11 @@ private slots:
             Next(listener, 4).join(' '),
             QString("JobPrintingComplete=false JobPrintingComplete=true ").repeated(2).trimmed());
         QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2506");
-        const QImage strip(QString::fromStdString(RootPath(std::string("/run/printed/1.png"))));
+        const QImage strip(InRoot("/run/printed/1.png"));
         QCOMPARE(strip.size(), QSize(1200, 900));
         QCOMPARE(strip.pixelColor(1149, 202), QColor(Qt::black));
         QCOMPARE(strip.pixelColor(1149, 203), QColor(Qt::white));
-        QFile kept(QString::fromStdString(RootPath(std::string("/run/received/script-2.zpl"))));
-        QVERIFY(kept.open(QIODevice::ReadOnly));
-        QCOMPARE(kept.readAll().toStdString(), script);
+        QCOMPARE(Read(InRoot("/run/received/script-2.zpl")).toStdString(), script);
     }
 
     void StreamIsStoredOrPrinted_data() {
@@ -288,9 +285,11 @@ private slots:
         QTest::newRow("print") << QByteArray("Print") << QByteArray("abc") << 1 << "2501"
                                << QByteArray();
         QTest::newRow("page missing") << QByteArray("Store") << QByteArray("abc") << 2 << "2500"
-                                      << QByteArray("before its page 2 of 2");
+                                      << QByteArray("before page 2 of 2");
         QTest::newRow("outside the store") << QByteArray("Store") << QByteArray("../abc") << 1
                                            << "2500" << QByteArray("names no folder");
+        QTest::newRow("no room") << QByteArray("Store") << QByteArray(300, 'a') << 1 << "2500"
+                                 << QByteArray("cannot be stored");
     }
 
     void StreamIsStoredOrPrinted() {

@@ -9,6 +9,8 @@
 
 #include <future>
 
+static const QString features = InRoot("/boot/SystemFeatures/systemfeatures.json");
+
 /// A client that knows nothing but the socket.
 class Wire {
 public:
@@ -360,9 +362,7 @@ private slots:
             QVERIFY(answer.contains("ProtectManageFiles"));
             QVERIFY(!answer.contains("hush1234"));
         }
-        QFile record(QString::fromStdString(RootPath(std::string("/run/sets.log"))));
-        QVERIFY(record.open(QIODevice::ReadOnly));
-        QVERIFY(record.readAll().endsWith("General/ClearTextAdminPassword = ***\n"));
+        QVERIFY(Read(InRoot("/run/sets.log")).endsWith("General/ClearTextAdminPassword = ***\n"));
     }
 
     /// Neither without a folder of its own, nor beside another printer, whose files stay.
@@ -389,9 +389,7 @@ private slots:
         QVERIFY(second.waitForFinished());
         QCOMPARE(second.exitCode(), exitCode);
         QCOMPARE(second.readAllStandardOutput(), QByteArray());
-        QFile features(QString::fromStdString(
-            RootPath(std::string("/boot/SystemFeatures/systemfeatures.json"))));
-        QVERIFY(features.open(QIODevice::ReadOnly) && features.readAll().contains("Battery"));
+        QVERIFY(Read(features).contains("Battery"));
     }
 
     void ProfileDecidesWhatIsOffered_data() {
@@ -412,10 +410,7 @@ private slots:
         QCOMPARE(printer.Get(ComponentIdentifiers::FirmwareDriver, PropertyGroups::Sensors,
                              PropertyNames::BatteryVoltage),
                  offered ? "16.400000" : QString());
-        QFile features(QString::fromStdString(
-            RootPath(std::string("/boot/SystemFeatures/systemfeatures.json"))));
-        QVERIFY(features.open(QIODevice::ReadOnly));
-        const QJsonValue list = QJsonDocument::fromJson(features.readAll())["features"];
+        const QJsonValue list = QJsonDocument::fromJson(Read(features))["features"];
         QCOMPARE(list.toArray().contains("Battery"), offered);
         QVERIFY(list.toArray().contains("NoExternalApps"));
     }

@@ -176,20 +176,38 @@ class SimulatorReactionsTest : public QObject {
     }
 
     /// Follows everything that the reaction may change and compares with what it ought to.
-    static void Compare(const Reaction &reaction, const Changes &expected,
-                        const std::function<void()> &start) {
+    static void Compare(PrinterService &printer, const Reaction &reaction, const char *outcome,
+                        const Changes &expected) {
+        const auto upgrade = [](const std::string &name, const std::string &value) {
+            return Change{UpgradeLauncher, UpgradeOperations, name, value};
+        };
+        const Change end = upgrade(UpgradeInProgress, "false");
         ServiceClient listener("listener");
         QVERIFY(listener.Connect());
-        for (const Changes &changes : {reaction.success, reaction.failure.value_or(Changes())})
+        for (const Changes &changes :
+             {reaction.success, reaction.failure.value_or(Changes()), {end}})
             for (const Change &change : changes)
                 QVERIFY(listener.Follow(change.component, change.group, change.name));
-        start();
+        Choose(printer, reaction.trigger, outcome);
+        QCOMPARE(Set(printer, reaction.trigger),
+                 outcome != std::string("refusal") || reaction.failure.has_value());
+        const auto text = [](const Change &change) {
+            return QString::fromStdString(change.name + " = " + change.value);
+        };
         for (const Change &change : expected) {
-            const auto next =
-                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            const auto next = listener.NextChange();
             QVERIFY2(next, change.name.c_str());
-            QCOMPARE(QString::fromStdString(next->name + " = " + next->value),
-                     QString::fromStdString(change.name + " = " + change.value));
+            QCOMPARE(text(*next), text(change));
+        }
+        if (outcome == std::string("success"))
+            return;
+        // No other reaction takes as long as an upgrade: whatever else there is to tell comes
+        // first.
+        Choose(printer, upgrade(TriggerFirmwareUpgrade, "true"), "success");
+        QVERIFY(Set(printer, upgrade(TriggerFirmwareUpgrade, "true")));
+        for (auto next = listener.NextChange(); next != end; next = listener.NextChange()) {
+            QVERIFY(next);
+            QVERIFY2(next->component == UpgradeLauncher, qPrintable(text(*next)));
         }
     }
 
@@ -199,13 +217,7 @@ private slots:
     void CommandsAreObeyed() {
         QFETCH(Reaction, reaction);
         PrinterService printer;
-        Compare(reaction, reaction.success, [&] {
-            // Whatever the silent start reported would come before the rest.
-            Choose(printer, reaction.trigger, "silence");
-            QVERIFY(Set(printer, reaction.trigger));
-            Choose(printer, reaction.trigger, "success");
-            QVERIFY(Set(printer, reaction.trigger));
-        });
+        Compare(printer, reaction, "success", reaction.success);
     }
 
     void FailuresAreReported_data() { AddRows(); }
@@ -213,10 +225,13 @@ private slots:
     void FailuresAreReported() {
         QFETCH(Reaction, reaction);
         PrinterService printer;
-        Compare(reaction, reaction.failure.value_or(Changes()), [&] {
-            Choose(printer, reaction.trigger, "refusal");
-            QCOMPARE(Set(printer, reaction.trigger), reaction.failure.has_value());
-        });
+        Compare(printer, reaction, "refusal", reaction.failure.value_or(Changes()));
+    }
+
+    void SilentCommandTellsNothing() {
+        PrinterService printer;
+        const Change feed = Is(General, FeedLabel, "true");
+        Compare(printer, {feed, {Is(General, IsFeedCutInProgress, "true")}, {}}, "silence", {});
     }
 
     /// An equal result would not be told.
@@ -230,8 +245,7 @@ private slots:
              {std::vector<std::string>{"3"}, std::vector<std::string>{"0", "3"}}) {
             printer.Set(FirmwareDriver, CalibrationRoutine, ManualModeSensorCalibrationState, "3");
             for (const std::string &value : told) {
-                const auto change =
-                    listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+                const auto change = listener.NextChange();
                 QVERIFY(change);
                 QCOMPARE(change->value, value);
             }
@@ -346,8 +360,7 @@ private slots:
               std::pair(SubmitWirelessConfig, std::string("true"))})
             QVERIFY(printer.Set(NetworkConfigManager, Adapterwlan0, name, value));
         const auto next = [&] {
-            const auto change =
-                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            const auto change = listener.NextChange();
             return change ? change->name + "=" + change->value : std::string();
         };
         QCOMPARE(next(), std::string("IsConnected=false"));
@@ -392,13 +405,13 @@ private slots:
     }
 
     void LateAnswerComesAllTheSame() {
-        PrinterService printer;
+        PrinterService printer({"--pace", "0.002"});
         QVERIFY(printer.SetOutcome(NetworkConfigManager, Adapterdm0, SubmitConfig, "late"));
         QElapsedTimer clock;
         clock.start();
         QVERIFY(printer.Set(NetworkConfigManager, Adapterdm0, SubmitConfig, "true"));
         QVERIFY(printer.WaitFor(NetworkConfigManager, Adapterdm0, IsConnected, "true"));
-        QVERIFY(clock.elapsed() > 2000); // two minutes at the test's pace
+        QVERIFY(clock.elapsed() > 200); // two minutes at the test's pace
     }
 };
 

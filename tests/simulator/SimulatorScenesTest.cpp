@@ -29,8 +29,7 @@ private slots:
              {"HeadOpen=true", "MediaDetectionInvalid=true", "MediaTofSensorBlocked=false",
               "SubstrateMode=0", "SubstrateWidth=2000", "MediaTofSensorBlocked=true",
               "SubstrateMode=3", "HeadOpen=false", "MediaDetectionInvalid=false"}) {
-            const auto change =
-                listener.NextChange(ServiceClient::Clock::now() + std::chrono::seconds(5));
+            const auto change = listener.NextChange();
             QVERIFY(change);
             QCOMPARE(change->name + "=" + change->value, std::string(expected));
         }
@@ -140,14 +139,11 @@ private slots:
 
     void DamagedStateIsPutAside() {
         QFETCH(QByteArray, content);
-        QFile state(QString::fromStdString(RootPath(std::string("/run/state.json"))));
-        QVERIFY(state.open(QFile::WriteOnly) && state.write(content) > 0);
-        state.close();
+        const QString state = InRoot("/run/state.json");
+        Write(state, content);
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "");
-        QFile damaged(state.fileName() + ".damaged");
-        QVERIFY(damaged.open(QFile::ReadOnly));
-        QCOMPARE(damaged.readAll(), content);
+        QCOMPARE(Read(state + ".damaged"), content);
     }
 
     void ErrorLogsAreUnpackedAndDeleted() {
@@ -174,10 +170,8 @@ private slots:
     void ErrorsAreWrittenDown() {
         PrinterService printer;
         const auto logged = [] {
-            QFile log(QString::fromStdString(RootPath(std::string("/Store/Analytics/log.json"))));
-            return log.open(QFile::ReadOnly)
-                       ? QJsonDocument::fromJson(log.readAll())["properties"].toArray()
-                       : QJsonArray();
+            const QByteArray log = Read(InRoot("/Store/Analytics/log.json"));
+            return QJsonDocument::fromJson(log)["properties"].toArray();
         };
         const auto before = logged().size();
         printer.Play("error", {"name=" + DoorOpenError});
