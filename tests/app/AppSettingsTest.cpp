@@ -2,7 +2,7 @@
 #include "core/Features.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 class AppSettingsTest : public QObject {
@@ -13,13 +13,6 @@ class AppSettingsTest : public QObject {
     const QString working = root + "/1/2/3/4/5";
 
     static QString Text(const std::wstring &text) { return QString::fromStdWString(text); }
-
-    static void Write(const QString &path, const QByteArray &text = {}) {
-        QDir().mkpath(QFileInfo(path).path());
-        QFile file(path);
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write(text);
-    }
 
 private slots:
     void initTestCase() {

@@ -18,17 +18,6 @@
 class AppsTest : public QObject {
     Q_OBJECT
 
-    static QString InRoot(const QString &path) {
-        return QString::fromStdString(RootPath(path.toStdString()));
-    }
-
-    static void Write(const QString &path, const QByteArray &text) {
-        QFile file(InRoot(path));
-        QVERIFY(QDir().mkpath(QFileInfo(file).path()));
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write(text);
-    }
-
     static void AddApp(const QString &root, const QString &name, const QJsonObject &more = {},
                        const QString &library = "libPlugin.so",
                        const QString &plugin = InBuild("lib/libRecordingPlugin.so")) {
@@ -36,7 +25,7 @@ class AppsTest : public QObject {
         QJsonObject config{{"name", name}, {"plugin", library}, {"size", 1.5}};
         for (auto member = more.begin(); member != more.end(); ++member)
             config[member.key()] = member.value();
-        Write(folder + "appconfig.json", QJsonDocument(config).toJson());
+        Write(InRoot(folder + "appconfig.json"), QJsonDocument(config).toJson());
         QFile::copy(plugin, InRoot(folder + library));
     }
 
@@ -64,8 +53,8 @@ private slots:
         AddApp("/Store/ZEKOApps", "Missing", {{"plugin", "libMissing.so"}});
         AddApp("/Store/ZEKOApps", "Background", {{"appType", "qmlBackground"}});
         AddApp("/Storage_Card/ZEKOApps", "OnCard");
-        Write("/Store/ZEKOApps/Broken/appconfig.json", "{");
-        Write("/Store/ZEKOApps/appsorder.json", R"({"First": "1", "Wrapped": "200"})");
+        Write(InRoot("/Store/ZEKOApps/Broken/appconfig.json"), "{");
+        Write(InRoot("/Store/ZEKOApps/appsorder.json"), R"({"First": "1", "Wrapped": "200"})");
 
         const KQAppManager apps(nullptr);
         QCOMPARE(Names(apps), QStringList({"Wrapped", "First", "OnCard", "A", "B", "Background"}));

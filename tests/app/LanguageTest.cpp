@@ -2,7 +2,7 @@
 
 #include "app/DisplayPreferences.h"
 #include "engine/PlatformStrings.h"
-#include "property/RootPath.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <QLibraryInfo>
@@ -15,28 +15,25 @@ class LanguageTest : public QObject {
     const QTemporaryDir work;
     std::shared_ptr<DisplayPreferences> preferences;
 
-    QString Write(const QString &name, const QByteArray &text) const {
-        QFile file(QDir(work.path()).filePath(name));
-        if (!file.open(QIODevice::WriteOnly) || file.write(text) != text.size())
-            qFatal("cannot write %s", qPrintable(name));
-        return file.fileName();
+    QString WriteSource(const QString &name, const QByteArray &text) const {
+        const QString path = work.filePath(name);
+        Write(path, text);
+        return path;
     }
 
     void AddCatalogue(const std::string &folder, const QByteArray &language,
                       const QByteArray &translation) const {
-        const QString source =
-            Write("catalogue.ts", "<TS version='2.1' language='" + language +
-                                      "'><context><name>Settings</name><message>"
-                                      "<source>Language</source><translation>" +
-                                      translation + "</translation></message></context></TS>");
+        const QString source = WriteSource(
+            "catalogue.ts", "<TS version='2.1' language='" + language +
+                                "'><context><name>Settings</name><message>"
+                                "<source>Language</source><translation>" +
+                                translation + "</translation></message></context></TS>");
         const QString path = QString::fromStdString(folder);
         QVERIFY(QDir().mkpath(path));
         QCOMPARE(QProcess::execute(QLibraryInfo::path(QLibraryInfo::BinariesPath) + "/lrelease",
                                    {"-silent", source, "-qm", path + "/german.qm"}),
                  0);
     }
-
-    static QString InRoot(const char *path) { return QString::fromStdString(RootPath(path)); }
 
     static QString Translated() { return QCoreApplication::translate("Settings", "Language"); }
 
@@ -47,22 +44,20 @@ private slots:
         AddCatalogue(TranslationsPath + "/PerMain", "de", "Language of the application");
         AddCatalogue(ErrorDetectorsTranslationsPath, "de", "Sprache");
         // A stick that is in at the start. Its apps do not count, nor do their texts.
-        const QString features = InRoot("/boot/SystemFeatures"),
-                      stick = InRoot("/media/usb1/TalvoPrinterApps/App/translations");
+        const QString stick = InRoot("/media/usb1/TalvoPrinterApps/App/translations");
         AddCatalogue(stick.toStdString(), "zh", "Text of the stick");
         QVERIFY(QFile::rename(stick + "/german.qm", stick + "/simchinese.qm"));
-        QVERIFY(QDir().mkpath(features));
-        Write(features + "/systemfeatures.json", R"({"features": ["NoExternalApps"]})");
+        WriteFeatures({"NoExternalApps"});
 
         preferences = std::make_shared<DisplayPreferences>(nullptr);
 
-        Write("languages.json", R"({"languages": [
+        WriteSource("languages.json", R"({"languages": [
             {"name": "English", "file": "", "kb_locale_code": "en_US"},
             {"name": "Deutsch", "file": "german.qm", "kb_locale_code": "de_DE"},
             {"name": "中文", "file": "simchinese.qm", "kb_locale_code": "zh_CN"},
             {"name": "Latina", "file": "la"}]})");
         const QString list =
-            Write("languages.qrc", R"(<RCC><qresource prefix="/PerMain/translations">
+            WriteSource("languages.qrc", R"(<RCC><qresource prefix="/PerMain/translations">
             <file>languages.json</file></qresource></RCC>)");
         const QString resource = work.filePath("languages.rcc");
         QCOMPARE(

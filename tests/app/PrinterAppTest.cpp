@@ -43,14 +43,6 @@ public:
 class PrinterAppTest : public QObject {
     Q_OBJECT
 
-    static QString InRoot(const char *path) { return QString::fromStdString(RootPath(path)); }
-
-    static void Write(const char *path, const char *text) {
-        QFile file(InRoot(path));
-        QVERIFY(QDir().mkpath(QFileInfo(file).path()));
-        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(text) > 0);
-    }
-
     /// A printer service that never answers.
     static std::unique_ptr<QLocalServer> ListenSilently() {
         const QString socket =
@@ -66,9 +58,8 @@ private slots:
     void initTestCase() {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                     ComponentIdentifierStrings::PerMainAndApps);
-        Write("/boot/SystemFeatures/systemfeatures.json",
-              R"({"features": ["PrintSpeed", "PrinterLed"]})");
-        Write("/Store/ZEKOApps/Settings/appconfig.json",
+        WriteFeatures({"PrintSpeed", "PrinterLed"});
+        Write(InRoot("/Store/ZEKOApps/Settings/appconfig.json"),
               R"({"name": "Settings", "plugin": "libSettings.so", "pluginType": "LoadAlways"})");
         QVERIFY(QFile::link(InBuild("bin/ZEKOApps/Settings/libSettings.so"),
                             InRoot("/Store/ZEKOApps/Settings/libSettings.so")));
@@ -177,7 +168,7 @@ private slots:
 
     void OpenPagesStoreTheirValuesAtTheEnd() {
         PrinterService printer;
-        Write("/Main.qml",
+        Write(InRoot("/Main.qml"),
               "import QtQml\n"
               "QtObject { Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
         {
@@ -191,9 +182,9 @@ private slots:
 
     void WindowClosesWellWhenThePrinterIsGone() {
         auto printer = std::make_unique<PrinterService>();
-        Write("/Main.qml", "import QtQuick\n"
-                           "Window { visible: true\n"
-                           "Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
+        Write(InRoot("/Main.qml"), "import QtQuick\n"
+                                   "Window { visible: true\n"
+                                   "Component.onDestruction: KQPrintSpeed.currentSpeed = 2500 }");
         Screen screen;
         connect(&screen, &KQPrinterApp::connectedToPrinter, qGuiApp, [&printer] {
             printer.reset();

@@ -3,6 +3,7 @@
 #include "engine/StringOperation.h"
 #include "property/RootPath.h"
 #include "support/TestApplication.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <QTcpServer>
@@ -117,14 +118,9 @@ private slots:
         const QTemporaryDir folder;
         const KQCalibrationInterface facade;
         const auto write = [&](const QString &name, const QByteArray &text) {
-            QFile file(folder.filePath(name));
-            QVERIFY(file.open(QFile::WriteOnly));
-            file.write(text);
+            Write(folder.filePath(name), text);
         };
-        const auto read = [&](const QString &name) {
-            QFile file(folder.filePath(name));
-            return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray("none");
-        };
+        const auto read = [&](const QString &name) { return Read(folder.filePath(name)); };
         facade.storeCalibrationReport("a;;b;;;c", folder.path() + "/new", "report");
         QCOMPARE(read("new/report"), "a\nb\n;c");
 

@@ -1,4 +1,5 @@
 #include "core/platform/RapidJsonFileReader.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 class JsonFileReaderTest : public QObject {
@@ -6,12 +7,6 @@ class JsonFileReaderTest : public QObject {
 
     static ZekoJsonFileReader Reader(const char *text) {
         return ZekoJsonFileReader(text, static_cast<unsigned>(std::strlen(text)));
-    }
-
-    static void Write(const QString &path, const QByteArray &text) {
-        QFile file(path);
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write(text);
     }
 
 private slots:
@@ -66,7 +61,7 @@ private slots:
     }
 
     void FailedReloadKeepsContent() {
-        const QString path = QString::fromLocal8Bit(qgetenv("ZEKO_ROOT")) + "/file.json";
+        const QString path = InRoot("/file.json");
         Write(path, R"({"a":1})");
         ZekoJsonFileReader reader(path.toStdString());
         QVERIFY(!reader.HasParseError());
@@ -79,7 +74,7 @@ private slots:
     }
 
     void Schema() {
-        const QString path = QString::fromLocal8Bit(qgetenv("ZEKO_ROOT")) + "/schema.json";
+        const QString path = InRoot("/schema.json");
         const std::string schema = path.toStdString();
         const auto reader = Reader(R"({"a":1})");
         QVERIFY(!reader.IsValidAgainstSchema(schema));

@@ -4,7 +4,7 @@
 #include "core/platform/MSDMonitor.h"
 #include "core/platform/TarOperations.h"
 #include "engine/PlatformStrings.h"
-#include "property/RootPath.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 using PlatformStrings::Devices::UsbPath;
@@ -35,17 +35,6 @@ class PlatformServicesTest : public QObject {
         QDir(root + path).removeRecursively();
         QDir().mkpath(root + path);
         return root + path;
-    }
-
-    static void Write(const QString &path, const QByteArray &text = "text") {
-        QFile file(path);
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write(text);
-    }
-
-    static QByteArray Read(const QString &path) {
-        QFile file(path);
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
     }
 
     static QStringList Entries(const QString &folder) {

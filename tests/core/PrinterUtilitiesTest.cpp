@@ -8,6 +8,7 @@
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "property/RootPath.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <set>
@@ -131,12 +132,8 @@ private slots:
 
     void AppOrder() {
         QFETCH(QByteArray, position);
-        const QString folder = QString::fromStdString(RootPrefix()) + "/Apps";
-        QDir().mkpath(folder);
-        QFile file(folder + "/appsorder.json");
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write("{\"Labels\":" + position + "}");
-        file.close();
+        const QString folder = InRoot("/Apps");
+        Write(folder + "/appsorder.json", "{\"Labels\":" + position + "}");
         AppOrderParser parser({L"/none", folder.toStdWString()});
         QTEST(int(parser.GetOrder("Labels")), "order");
         QCOMPARE(int(parser.GetOrder("Files")), 127);

@@ -64,7 +64,7 @@ private slots:
         do
             waiting.push_back(network.GetNewLocalClientSocket(path));
         while (waiting.back() && waiting.size() < 10);
-        QVERIFY(!waiting.back());
+        QVERIFY(waiting.size() > 1 && !waiting.back());
     }
 
     void LocalClientReadsAndWrites() {

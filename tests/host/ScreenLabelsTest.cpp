@@ -14,19 +14,13 @@
 class ScreenLabelsTest : public QObject {
     Q_OBJECT
 
-    const QString root = qEnvironmentVariable("ZEKO_ROOT");
-    const QString file = root + "/Shelf.TWK";
+    const QString file = InRoot("/Shelf.TWK");
     std::unique_ptr<AllFacades> facades;
     OpenDesign *design = nullptr;
     DesignPrint *print = nullptr;
 
     template <typename T> T *Object(const char *name) const {
         return qobject_cast<T *>(facades->Facade(name));
-    }
-
-    void Write(const QByteArray &text) const {
-        QFile stream(file);
-        QVERIFY(stream.open(QFile::WriteOnly) && stream.write(text) == text.size());
     }
 
     static QByteArray Labels(const QByteArray &part) {
@@ -83,10 +77,10 @@ private slots:
     /// The preview at its true size, dot for dot.
     void ScreenShowsWhatIsPrinted() {
         QFETCH(QByteArray, part);
-        Write(Labels(part));
+        Write(file, Labels(part));
         QVERIFY(design->open(file));
         design->setTemplateItemValue(1, "K-2048");
-        const QString job = print->setupTemplateDirectoryAndDataForPrint(root + "/Jobs/", 1);
+        const QString job = print->setupTemplateDirectoryAndDataForPrint(InRoot("/Jobs/"), 1);
 
         QQuickWindow window;
         window.resize(1000, 1600);

@@ -6,6 +6,7 @@
 #include "media/MediaInterface.h"
 #include "media/RibbonEmulator.h"
 #include "support/TestApplication.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 /// A kind of printer, by its features, and what it takes without a service that tells.
@@ -38,13 +39,7 @@ class SuppliesTest : public QObject {
     }
 
 private slots:
-    void initTestCase() {
-        const QString folder =
-            QString::fromStdString(RootPath(std::string("/boot/SystemFeatures")));
-        QFile file(folder + "/systemfeatures.json");
-        QVERIFY(QDir().mkpath(folder) && file.open(QFile::WriteOnly));
-        file.write(R"({"features": [")" + printer.features.join(R"(", ")").toUtf8() + R"("]})");
-    }
+    void initTestCase() { WriteFeatures(printer.features); }
 
     void EmulatedSuppliesSuitPrinter() {
         const auto media = std::make_shared<MediaEmulator>(manager, nullptr);

@@ -50,29 +50,25 @@ private slots:
         QTRY_COMPARE(printer->Get(firmware, general, ::backlight), backlight);
     }
 
-    void ChipIsReadOnlyUnderClosedHead_data() {
-        QTest::addColumn<QString>("headOpen");
-        QTest::addColumn<QString>("chipRead");
-        QTest::addColumn<bool>("inProgress");
-        QTest::newRow("reading") << "false"
-                                 << "false" << true;
-        QTest::newRow("read") << "false"
-                              << "true" << false;
-        QTest::newRow("open") << "true"
-                              << "false" << false;
-    }
     void ChipIsReadOnlyUnderClosedHead() {
-        QFETCH(QString, headOpen);
-        QFETCH(QString, chipRead);
-        QFETCH(bool, inProgress);
         bool shown = facade->nimBitReadInProgress();
         connect(facade.get(), &KQGeneralInterface::nimBitReadInProgressChanged, this,
                 [&] { shown = facade->nimBitReadInProgress(); });
-        printer->Set(firmware, PropertyGroups::Error, PropertyNames::HeadOpenError,
-                     headOpen.toStdString());
-        printer->Set(firmware, general, PropertyNames::NimbitRead, chipRead.toStdString());
-        QTRY_COMPARE(facade->nimBitReadInProgress(), inProgress);
-        QTRY_COMPARE(shown, inProgress);
+        const auto setOpen = [&](const char *isOpen) {
+            printer->Set(firmware, PropertyGroups::Error, PropertyNames::HeadOpenError, isOpen);
+        };
+        const auto setRead = [&](const char *isRead) {
+            printer->Set(firmware, general, PropertyNames::NimbitRead, isRead);
+        };
+        setOpen("false");
+        setRead("false");
+        QTRY_VERIFY(shown);
+        setRead("true");
+        QTRY_VERIFY(!shown);
+        setRead("false");
+        QTRY_VERIFY(shown);
+        setOpen("true");
+        QTRY_VERIFY(!shown);
     }
 
     void PasswordIsComparedButNotRead() {

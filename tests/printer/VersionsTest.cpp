@@ -9,16 +9,12 @@ static const std::string general = PropertyGroups::General;
 class VersionsTest : public QObject {
     Q_OBJECT
 
-    static void Write(const std::string &path, const QByteArray &text) {
-        QFile file(QString::fromStdString(RootPath(path)));
-        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(text) == text.size());
-    }
-
 private slots:
     void initTestCase() {
         printer = std::make_unique<PrinterService>();
         application = std::make_unique<TestApplication>();
-        Write("/boot/fpga_version.ini", "FpgaVersion = \"4.7\"\nFpgaBuildNumber = \"12\"\n");
+        Write(InRoot("/boot/fpga_version.ini"),
+              "FpgaVersion = \"4.7\"\nFpgaBuildNumber = \"12\"\n");
         KQVersionInterface::ConnectModel(
             facade, std::make_shared<VersionInterface>(application->manager, application->client,
                                                        "1.2", "345"));
@@ -52,12 +48,12 @@ private slots:
         QTest::addColumn<QString>("revision");
         QTest::newRow("300") << "300"
                              << "300WJ.json" << 600u << "17";
-        QTest::newRow("600") << "600"
-                             << "600WJ.json" << 300u << "16";
         QTest::newRow("neither") << "203"
                                  << "600WJ.json" << 300u << "16";
         QTest::newRow("not installed") << "300"
                                        << "other-300WJ.json" << 600u << "0";
+        QTest::newRow("600") << "600"
+                             << "600WJ.json" << 300u << "16";
         QTest::newRow("of no resolution") << "300"
                                           << "WJ.json" << 600u << "0";
     }
@@ -66,8 +62,8 @@ private slots:
         QFETCH(QString, inUse);
         QFETCH(uint, otherDpi);
         QFETCH(QString, revision);
-        Write("/Store/300WJ.json", R"({"header": {"dataRevision": 16}})");
-        Write("/Store/600WJ.json", R"({"header": {"dataRevision": 17}})");
+        Write(InRoot("/Store/300WJ.json"), R"({"header": {"dataRevision": 16}})");
+        Write(InRoot("/Store/600WJ.json"), R"({"header": {"dataRevision": 17}})");
         printer->Set(firmware, general, PropertyNames::DotsPerInch, dpi.toStdString());
         printer->Set(firmware, general, PropertyNames::WJFileName,
                      RootPath("/Store/" + inUse.toStdString()));

@@ -9,11 +9,6 @@
 class FacadeMembersTest : public QObject {
     Q_OBJECT
 
-    static QString Read(const QString &path) {
-        QFile file(path);
-        return file.open(QFile::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
-    }
-
     static bool Has(const QMetaObject &meta, const QString &member, bool isWritten) {
         const QMetaProperty property = meta.property(meta.indexOfProperty(qPrintable(member)));
         bool isMethod = false;
@@ -36,7 +31,7 @@ private slots:
             QDirIterator files(InProject(pages), {"*.qml"}, QDir::Files,
                                QDirIterator::Subdirectories);
             while (files.hasNext()) {
-                auto uses = use.globalMatch(Read(files.next()));
+                auto uses = use.globalMatch(QString::fromUtf8(Read(files.next())));
                 while (uses.hasNext()) {
                     const auto match = uses.next();
                     if (!facades->Facade(match.captured(1)) || seen.contains(match.captured(0)))

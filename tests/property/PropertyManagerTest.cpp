@@ -2,25 +2,12 @@
 #include "Names.h"
 #include "property/NumberProperty.h"
 #include "property/PublishingPropertyManager.h"
-#include "property/RootPath.h"
 #include "property/StringProperty.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
-static const QString preferences =
-    QString::fromStdString(RootPath(std::string("/Store/preferences.json")));
+static const QString preferences = InRoot("/Store/preferences.json");
 static const QString overriding = preferences + ".override";
-
-static void Write(const QString &path, const QByteArray &text) {
-    QDir().mkpath(QFileInfo(path).path());
-    QFile file(path);
-    QVERIFY(file.open(QIODevice::WriteOnly));
-    file.write(text);
-}
-
-static QByteArray Read(const QString &path) {
-    QFile file(path);
-    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-}
 
 static std::unique_ptr<DefaultPropertyManager> MakeManager() {
     auto manager = std::make_unique<DefaultPropertyManager>(std::make_shared<ThreadFactory>(5), 5,

@@ -91,13 +91,10 @@ private slots:
             QTRY_COMPARE(facade->property(bank.data).toString(), bank.digits);
         }
 
-        QDirIterator files(QString::fromStdString(RootPrefix()), QDir::Files,
-                           QDirIterator::Subdirectories);
+        QDirIterator files(InRoot(""), QDir::Files, QDirIterator::Subdirectories);
         while (files.hasNext()) {
-            QFile file(files.next());
-            if (file.open(QFile::ReadOnly))
-                QVERIFY2(!file.readAll().contains(password.toLatin1()),
-                         qPrintable(file.fileName()));
+            const QString file = files.next();
+            QVERIFY2(!Read(file).contains(password.toLatin1()), qPrintable(file));
         }
     }
 

@@ -8,14 +8,12 @@ class RfidReadShowInterfaceTest : public QObject {
     Q_OBJECT
 
     static void WriteTags(const QByteArray &lines) {
-        QDir().mkpath(QString::fromStdString(RootPath(std::string("/Store"))));
+        QDir().mkpath(InRoot("/Store"));
         QFile file(TagFile());
         QVERIFY(file.open(QFile::Append));
         file.write(lines);
     }
-    static QString TagFile() {
-        return QString::fromStdString(RootPath(std::string("/Store/RfidTagData.csv")));
-    }
+    static QString TagFile() { return InRoot("/Store/RfidTagData.csv"); }
 
 private slots:
     void init() { facade = MakeFacade<KQRfidReadShowInterface>(); }

@@ -18,18 +18,6 @@ extern "C" int fsync(int) {
 class AnalyticsParserTest : public QObject {
     Q_OBJECT
 
-    static QString InRoot(const char *path) {
-        return QString::fromStdString(RootPath(std::string(path)));
-    }
-    static QByteArray ReadFile(const QString &path) {
-        QFile file(path);
-        return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-    }
-    void WriteLog(const QString &name, const QByteArray &text) const {
-        QFile file(logs.filePath(name));
-        QVERIFY(file.open(QFile::WriteOnly) && file.write(text) == text.size());
-    }
-
     QStringList Listed() const {
         QStringList listed;
         for (uint i = 0; i < facade->totalErrorEntries(); ++i)
@@ -37,7 +25,7 @@ class AnalyticsParserTest : public QObject {
         return listed;
     }
     /// As when the user chooses the errors.
-    void Read() const {
+    void ReadErrors() const {
         facade->clear();
         facade->readCurrentLog();
         facade->readArchivedLogs();
@@ -63,7 +51,7 @@ private slots:
     }
 
     void ListsNewestFirst() {
-        Read();
+        ReadErrors();
         // The page says that there are none only when this is over.
         QVERIFY(facade->isReading());
         QTRY_VERIFY(!facade->isReading());
@@ -84,7 +72,7 @@ private slots:
     /// The user comes back while the logs are still read.
     void HastyReturnListsEachErrorOnce() {
         for (int i = 0; i < 5; ++i)
-            Read();
+            ReadErrors();
         QTRY_COMPARE(facade->totalErrorEntries(), 10u);
         application->WaitForPrinter();
         QVERIFY(WaitForTasks());
@@ -119,8 +107,8 @@ private slots:
     void ReadsWhatIsSound() {
         QFETCH(QByteArray, log);
         QFETCH(QStringList, listed);
-        WriteLog("z.json", log);
-        WriteLog("analyticslog.json", R"({"properties":[{"name":"HeadOpenError"}]})");
+        Write(logs.filePath("z.json"), log);
+        Write(logs.filePath("analyticslog.json"), R"({"properties":[{"name":"HeadOpenError"}]})");
         facade->clear();
         facade->readCurrentLog();
         QTRY_COMPARE(facade->totalErrorEntries(), static_cast<uint>(6 + listed.size()));
@@ -131,11 +119,11 @@ private slots:
     }
 
     void ExportKeepsWhatItCannotReplace() {
-        Read();
+        ReadErrors();
         QTRY_COMPARE(facade->totalErrorEntries(), 10u);
         const QString file = stick + "/errors.csv";
         QVERIFY(facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
-        const QByteArray exported = ReadFile(file);
+        const QByteArray exported = Read(file);
         QCOMPARE(exported.count('\n'), 11);
         QVERIFY(exported.startsWith("Error Name,DateTime\n"
                                     "Ribbon Stall Error,03/02/2026 12:30:00\n"));
@@ -148,7 +136,7 @@ private slots:
         QVERIFY(QDir().rename(stick, stick + "-away"));
         QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::DeleteLogFiles));
         QVERIFY(QDir().rename(stick + "-away", stick));
-        QCOMPARE(ReadFile(file), exported);
+        QCOMPARE(Read(file), exported);
         QCOMPARE(facade->totalErrorEntries(), 10u);
     }
 
@@ -157,20 +145,20 @@ private slots:
         const auto deleteAll = [this] {
             return facade->exportToCsv("all.csv", KQAnalyticsParser::DeleteLogFiles);
         };
-        WriteLog("damaged.json", "{");
-        Read();
+        Write(logs.filePath("damaged.json"), "{");
+        ReadErrors();
         QVERIFY(!deleteAll()); // Nothing is read yet.
         QTRY_COMPARE(facade->totalErrorEntries(), 10u);
         QVERIFY(WaitForTasks());
-        WriteLog("log-3.json", R"({"properties":[]})");
+        Write(logs.filePath("log-3.json"), R"({"properties":[]})");
         QVERIFY(!deleteAll());
         QVERIFY(!QFile::exists(stick + "/all.csv"));
         QVERIFY(printer->Received("PrinterAnalytics", "General", "DeleteAnalyticsInfo").isEmpty());
 
-        Read();
+        ReadErrors();
         QVERIFY(QTest::qWaitFor(deleteAll));
         QCOMPARE(facade->totalErrorEntries(), 0u);
-        QCOMPARE(ReadFile(stick + "/all.csv").count('\n'), 11);
+        QCOMPARE(Read(stick + "/all.csv").count('\n'), 11);
         QTRY_VERIFY(logs.entryList({"*.json"}).isEmpty());
         QTRY_VERIFY(QDir(logs.filePath("Archived")).isEmpty());
     }

@@ -1,5 +1,6 @@
 #include "settings/KQMaintenanceConfigParser.h"
 #include "support/Folders.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 /// What the menus of maintenance offer by the printer's file.
@@ -7,7 +8,7 @@ class MaintenanceConfigTest : public QObject {
     Q_OBJECT
 
     /// Reads the file of the application folder below this one.
-    static std::shared_ptr<KQMaintenanceConfigParser> Read(const QString &folder) {
+    static std::shared_ptr<KQMaintenanceConfigParser> ReadIn(const QString &folder) {
         QDir::setCurrent(folder);
         auto facade = MakeFacade<KQMaintenanceConfigParser>();
         KQMaintenanceConfigParser::ConnectModel(facade,
@@ -17,13 +18,8 @@ class MaintenanceConfigTest : public QObject {
 
     static std::shared_ptr<KQMaintenanceConfigParser> ReadText(const QTemporaryDir &folder,
                                                                const QByteArray &text) {
-        const QString config = folder.filePath("ZEKOApps/Settings/Maintenance/Config");
-        QDir().mkpath(config);
-        QFile file(config + "/maintenanceconfig.json");
-        file.open(QIODevice::WriteOnly);
-        file.write(text);
-        file.close();
-        return Read(folder.path());
+        Write(folder.filePath("ZEKOApps/Settings/Maintenance/Config/maintenanceconfig.json"), text);
+        return ReadIn(folder.path());
     }
 
 private slots:
@@ -89,7 +85,7 @@ private slots:
     }
 
     void OwnFileNamesKnownSteps() {
-        const auto parser = Read(InBuild("bin"));
+        const auto parser = ReadIn(InBuild("bin"));
         QVERIFY(parser->hasCleaningConfiguration() && parser->hasPartReplacementConfiguration());
         for (const QString &key :
              parser->getCleaningConfiguration() + parser->getPartReplacementConfiguration()) {

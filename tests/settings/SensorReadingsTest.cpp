@@ -1,8 +1,6 @@
-#include "property/RootPath.h"
 #include "settings/KQSensorProfileTest.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
-
-#include <QDir>
 
 /// The readings that the printer keeps in a file.
 class SensorReadingsTest : public QObject {
@@ -21,14 +19,10 @@ private slots:
     }
     void ReadsFirstColumn() {
         QFETCH(QByteArray, file);
-        const QString store = QString::fromStdString(RootPath(std::string("/Store")));
-        QVERIFY(QDir().mkpath(store));
-        QFile written(store + "/LabelProfileData.csv");
-        QVERIFY(written.open(QFile::WriteOnly));
-        written.write(file);
-        written.close();
+        const QString path = InRoot("/Store/LabelProfileData.csv");
+        Write(path, file);
         QTEST(KQSensorProfileTest().getPoints(), "points");
-        QVERIFY(written.remove());
+        QVERIFY(QFile::remove(path));
         QCOMPARE(KQSensorProfileTest().getPoints(), QVariantList());
     }
 };

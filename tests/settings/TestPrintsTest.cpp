@@ -15,7 +15,7 @@ class TestPrintsTest : public QObject {
 
     /// The bitmap of the page's last layer, and the page.
     static std::vector<unsigned char> ReadBitmap(const QString &name, PrintPage &page) {
-        const QString path = QString::fromStdString(RootPath("/" + name.toStdString()));
+        const QString path = InRoot("/" + name);
         QFile::remove(path);
         QFile::copy(Folder + name + ".prn", path);
         FileStream file(path.toStdString(), FileStream::READ);
@@ -64,12 +64,11 @@ private slots:
         const PrinterService printer;
         int printed = 0;
         for (const QString &name : QDir(Folder).entryList()) {
-            const QString file = QString::fromStdString(RootPath("/" + name.toStdString()));
+            const QString file = InRoot("/" + name);
             QFile::remove(file);
             QVERIFY(QFile::copy(Folder + name, file));
             QVERIFY(KQPrintHelper().printFile(file));
-            const QString picture = QString::fromStdString(
-                RootPath("/run/printed/" + std::to_string(++printed) + ".png"));
+            const QString picture = InRoot(QString("/run/printed/%1.png").arg(++printed));
             QTRY_VERIFY2(!QImage(picture).isNull(), qPrintable(name));
         }
         QCOMPARE(printed, 6);

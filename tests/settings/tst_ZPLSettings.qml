@@ -78,7 +78,7 @@ TestScreen {
             };
             for (let i = 0; i < row.steps; ++i)
                 step("right");
-            for (let i = 0; i < row.back ?? 0; ++i)
+            for (let i = 0; i < (row.back ?? 0); ++i)
                 step("left");
             compare(Printer.get(offset), row.start);
             page.close();

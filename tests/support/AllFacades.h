@@ -2,9 +2,9 @@
 
 #include "Names.h"
 #include "app/KQPrinterApp.h"
-#include "property/RootPath.h"
 #include "settings/SettingsPlugin.h"
 #include "support/Folders.h"
+#include "support/TestFiles.h"
 
 #include <QDir>
 #include <QQmlContext>
@@ -16,7 +16,7 @@ public:
     explicit AllFacades(const QString &missing = {}) {
         KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                     ComponentIdentifierStrings::PerMainAndApps);
-        WriteFeatures(missing);
+        WriteFeaturesWithout(missing);
         screen = std::make_unique<Screen>();
         screen->RegisterInterfaceClasses(*qGuiApp, engine);
         settings.Create("", engine);
@@ -51,20 +51,15 @@ private:
     };
 
     /// Many facades exist only with their feature.
-    static void WriteFeatures(const QString &missing) {
-        QFile table(InProject("features.tsv"));
-        const QString folder = QString::fromStdString(RootPath("/boot/SystemFeatures"));
-        QFile file(folder + "/systemfeatures.json");
-        if (!table.open(QFile::ReadOnly) || !QDir().mkpath(folder) || !file.open(QFile::WriteOnly))
-            qFatal("cannot write the features");
+    static void WriteFeaturesWithout(const QString &missing) {
         QStringList features;
-        for (const QString &line : QString::fromUtf8(table.readAll()).split('\n').mid(1)) {
+        for (const QString &line :
+             QString::fromUtf8(Read(InProject("features.tsv"))).split('\n').mid(1)) {
             const QString name = line.section('\t', 0, 0), text = line.section('\t', 1, 1);
             if (name != missing)
-                features +=
-                    '"' + (text.isEmpty() ? name.left(1).toUpper() + name.mid(1) : text) + '"';
+                features += text.isEmpty() ? name.left(1).toUpper() + name.mid(1) : text;
         }
-        file.write("{\"features\": [" + features.join(", ").toUtf8() + "]}");
+        WriteFeatures(features);
     }
 
     std::unique_ptr<Screen> screen;

@@ -1,9 +1,8 @@
 #pragma once
 
-#include "support/Folders.h"
-
-#include "property/RootPath.h"
 #include "simulator/ServiceClient.h"
+#include "support/Folders.h"
+#include "support/TestFiles.h"
 
 #include <QFile>
 #include <QProcess>
@@ -16,7 +15,7 @@
 class PrinterService {
 public:
     explicit PrinterService(const QStringList &options = {}) {
-        process.setStandardErrorFile(QString::fromStdString(RootPath(std::string(LogFile))));
+        process.setStandardErrorFile(InRoot(LogFile));
         process.start(InBuild("bin/printer-simulator"), QStringList{"--pace", "0.02"} + options);
         while (!client.Connect()) {
             process.waitForFinished(2);
@@ -64,7 +63,8 @@ public:
     /// What other clients have set, in order: "FirmwareDriver/General/FeedLabel = true".
     QStringList Sets() const {
         QStringList sets;
-        for (const QString &line : QString(Read("/run/sets.log")).split('\n', Qt::SkipEmptyParts))
+        for (const QString &line :
+             QString(Read(InRoot("/run/sets.log"))).split('\n', Qt::SkipEmptyParts))
             if (line.section(' ', 1, 1) != ClientName)
                 sets += line.section(' ', 2);
         return sets;
@@ -83,15 +83,10 @@ public:
     }
 
     /// What the printer has reported: requests that it cannot answer, for instance.
-    QByteArray Log() const { return Read(LogFile); }
+    QByteArray Log() const { return Read(InRoot(LogFile)); }
 
 private:
     static constexpr char ClientName[] = "test", LogFile[] = "/printer.log";
-
-    static QByteArray Read(const std::string &path) {
-        QFile file(QString::fromStdString(RootPath(path)));
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-    }
 
     QProcess process;
     ServiceClient client{ClientName};

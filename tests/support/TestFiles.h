@@ -1,7 +1,14 @@
 #pragma once
 
+#include "property/RootPath.h"
+
 #include <QDir>
 #include <QTest>
+
+/// The place of a printer's file in the test's own root.
+inline QString InRoot(const QString &path) {
+    return QString::fromStdString(RootPath(path.toStdString()));
+}
 
 /// With the folders on its way.
 inline void Write(const QString &path, const QByteArray &content = "a") {
@@ -14,4 +21,10 @@ inline void Write(const QString &path, const QByteArray &content = "a") {
 inline QByteArray Read(const QString &path) {
     QFile file(path);
     return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray("none");
+}
+
+/// The printer's features, by their names in its file.
+inline void WriteFeatures(const QStringList &names) {
+    Write(InRoot("/boot/SystemFeatures/systemfeatures.json"),
+          R"({"features": [")" + names.join(R"(", ")").toUtf8() + R"("]})");
 }

@@ -5,6 +5,7 @@
 #include "property/ExternalAppProperty.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
+#include "support/TestFiles.h"
 #include "support/TestRadio.h"
 
 #include <QLocalServer>
@@ -49,11 +50,8 @@ public:
 
     /// Makes a file, its folder too, and gives its path outside the printer: "/Store/fonts/a.ttf".
     Q_INVOKABLE QString write(const QString &path, const QString &text) const {
-        const QString fullPath = QString::fromStdString(RootPath(path.toStdString()));
-        QFile file(fullPath);
-        if (!QDir().mkpath(QFileInfo(fullPath).path()) || !file.open(QFile::WriteOnly) ||
-            file.write(text.toUtf8()) < 0)
-            qWarning() << "No file" << path;
+        const QString fullPath = InRoot(path);
+        Write(fullPath, text.toUtf8());
         return fullPath;
     }
 
