@@ -69,8 +69,12 @@ bool FileImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
 bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
     if (file.destination.empty())
         return true;
-    if (file.destination == PlatformStrings::ComponentPaths::JobHandler)
-        return SendJob(file, totalBytes);
+    return file.destination == PlatformStrings::ComponentPaths::JobHandler
+               ? SendJob(file, totalBytes)
+               : CopyFile(file, totalBytes);
+}
+
+bool FileImporter::CopyFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
     // If the screen ends in the middle, the next start clears the copy away.
     const std::wstring path = file.destination + L"." + DeletedFiles::Extension;
     QFile copy(QString::fromStdWString(path));
@@ -79,11 +83,11 @@ bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t total
         Read(file, totalBytes,
              [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); }) &&
         WriteThrough(copy);
+    if (copy.error() != QFile::NoError)
+        qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
     copy.close();
     if (isWhole && FileOperation::RenameFile(path, file.destination))
         return true;
-    if (copy.error() != QFile::NoError)
-        qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
     FileOperation::DeleteFile(path);
     return false;
 }

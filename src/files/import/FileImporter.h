@@ -39,6 +39,8 @@ private:
     /// no longer as long as it was.
     bool Read(const ImportFileDetails &file, std::uint64_t totalBytes,
               const std::function<bool(const QByteArray &)> &write);
+    /// To its destination, where an older file stays until the copy is whole.
+    bool CopyFile(const ImportFileDetails &file, std::uint64_t totalBytes);
     /// To the printer itself, which stores the job.
     bool SendJob(const ImportFileDetails &file, std::uint64_t totalBytes);
 
