@@ -7,10 +7,6 @@ using rapidjson::Value;
 
 static constexpr std::size_t LargestPreview = 64 << 20;
 
-static Value Copy(const std::string &text, rapidjson::Document &document) {
-    return {text.data(), static_cast<rapidjson::SizeType>(text.size()), document.GetAllocator()};
-}
-
 static std::pair<const char *, const char *> KeyAndValue(PostPrintOperationType operation) {
     switch (operation) {
     case PostPrintOperationType::Cut:
@@ -35,7 +31,7 @@ void JSONPrintJob::AddPrintPage(std::unique_ptr<PrintPage> page) {
     Value layers(rapidjson::kArrayType);
     for (const PageLayer &layer : page->GetLayers()) {
         Value object(rapidjson::kObjectType);
-        object.AddMember("Bitmap", Copy(layer.GetPackedBitmap(), document), allocator);
+        object.AddMember("Bitmap", Copy(layer.GetPackedBitmap()), allocator);
         object.AddMember("Compression", "lz4", allocator);
         layers.PushBack(object, allocator);
     }
@@ -62,13 +58,13 @@ void JSONPrintJob::AddPrintPage(std::unique_ptr<PrintPage> page) {
     contents.AddMember("EndOfJob", page->GetEndOfJob(), allocator);
     if (!page->GetPreview().empty()) {
         Value preview(rapidjson::kObjectType);
-        preview.AddMember("Data", Copy(Lz4Text::Pack(page->GetPreview()), document), allocator);
+        preview.AddMember("Data", Copy(Lz4Text::Pack(page->GetPreview())), allocator);
         preview.AddMember("Compression", "lz4", allocator);
-        preview.AddMember("Format", Copy(ToString(ImageFormat::Png), document), allocator);
+        preview.AddMember("Format", Copy(ToString(ImageFormat::Png)), allocator);
         contents.AddMember("PagePreview", preview, allocator);
     }
 
-    document.AddMember("JobID", Copy(page->GetJobId(), document), allocator);
+    document.AddMember("JobID", Copy(page->GetJobId()), allocator);
     document.AddMember("PageNumber", page->GetPageNumber(), allocator);
     document.AddMember("LabelWidth", page->GetLabelWidth(), allocator);
     document.AddMember("LabelHeight", page->GetLabelHeight(), allocator);

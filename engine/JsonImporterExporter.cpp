@@ -29,13 +29,12 @@ bool JsonImporterExporter::FindTag(const std::string &name,
     return member != document.MemberEnd();
 }
 
-static rapidjson::Value Copy(const std::string &text, rapidjson::Document &document) {
-    return rapidjson::Value(text.data(), static_cast<SizeType>(text.size()),
-                            document.GetAllocator());
+rapidjson::Value JsonImporterExporter::Copy(const std::string &text) {
+    return {text.data(), static_cast<SizeType>(text.size()), document.GetAllocator()};
 }
 
-static void Update(rapidjson::Document &document, const std::string &key, rapidjson::Value value) {
-    auto name = Copy(key, document);
+void JsonImporterExporter::Update(const std::string &key, rapidjson::Value value) {
+    auto name = Copy(key);
     const auto member = document.FindMember(name);
     if (member != document.MemberEnd())
         member->value = value;
@@ -44,11 +43,11 @@ static void Update(rapidjson::Document &document, const std::string &key, rapidj
 }
 
 void JsonImporterExporter::UpdateTag(const std::string &key, const std::string &text) {
-    Update(document, key, Copy(text, document));
+    Update(key, Copy(text));
 }
 
 void JsonImporterExporter::UpdateTag(const std::string &key, std::int64_t number) {
-    Update(document, key, rapidjson::Value(number));
+    Update(key, rapidjson::Value(number));
 }
 
 bool JsonImporterExporter::ImportData(const unsigned char *bytes, unsigned length) {

@@ -43,7 +43,12 @@ public:
     /// The plain text of a property's value.
     static std::string GetRawString(const std::string &text) { return text; }
 
+protected:
+    /// A text that the document keeps.
+    rapidjson::Value Copy(const std::string &text);
+
 private:
+    void Update(const std::string &key, rapidjson::Value value);
     bool Parse(std::string_view text);
     std::vector<unsigned char> MakeRecord(const unsigned char *identifier);
 
