@@ -44,10 +44,7 @@ std::string PrintProcessHandler::GetPrintOptionsAndPathAsJsonString(const std::s
 }
 
 void PrintProcessHandler::OpenDesign(const FilePath &path) {
-    if (const auto design = UDF::Design::Load(path))
-        SetDesign(design, path);
-    else
-        SetDesign(std::make_shared<UDF::Design>(), "");
+    SetDesign(UDF::Design::Load(path), path);
 }
 
 void PrintProcessHandler::SetDesign(const std::shared_ptr<UDF::Design> &newDesign,
@@ -58,14 +55,18 @@ void PrintProcessHandler::SetDesign(const std::shared_ptr<UDF::Design> &newDesig
 
 void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
     openedBefore = opened;
-    const auto design = std::dynamic_pointer_cast<UDF::Design>(newDesign);
-    Use(design ? design : std::make_shared<UDF::Design>(), {});
+    Use(std::dynamic_pointer_cast<UDF::Design>(newDesign), {});
 }
 
-void PrintProcessHandler::Use(const std::shared_ptr<UDF::Design> &design,
+void PrintProcessHandler::Use(const std::shared_ptr<UDF::Design> &newDesign,
                               const std::filesystem::path &file) {
-    const bool keepsOptions = opened.options.GetWasResetFromPrinter();
-    opened = {design, file, keepsOptions ? opened.options : design->options, {}};
+    OpenedDesign next;
+    if (newDesign) {
+        next.design = newDesign;
+        next.file = file;
+    }
+    next.options = opened.options.GetWasResetFromPrinter() ? opened.options : next.design->options;
+    opened = std::move(next);
     bitmap.reset();
 }
 

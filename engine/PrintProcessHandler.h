@@ -39,7 +39,8 @@ public:
     /// The request that the job handler reads.
     std::string GetPrintOptionsAndPathAsJsonString(const std::string &path) const;
 
-    /// What cannot be read leaves an empty design.
+    // Without a design, or with a file that cannot be read, an empty one is open, and it has no
+    // file.
     void OpenDesign(const FilePath &path);
     void RefreshDesignData() {} ///< opening read everything
     void SetDesign(const std::shared_ptr<IDesign> &newDesign);
@@ -91,7 +92,7 @@ private:
         std::vector<Row> pages;
     };
 
-    void Use(const std::shared_ptr<UDF::Design> &design, const std::filesystem::path &file);
+    void Use(const std::shared_ptr<UDF::Design> &newDesign, const std::filesystem::path &file);
     void Draw(const Row &row);
     bool WritePage(const std::filesystem::path &file, std::uint32_t page,
                    PostPrintOperationType operation, bool isLast) const;

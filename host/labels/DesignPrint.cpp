@@ -6,8 +6,7 @@
 using namespace PrintEngine::Printing;
 
 void DesignPrint::HandOver(PrintProcessHandler &process) const {
-    const auto design = open.getDesign();
-    process.SetDesign(design ? design : std::make_shared<PrintEngine::UDF::Design>(), open.File());
+    process.SetDesign(open.getDesign(), open.File());
     process.GeneratePageMap();
 }
 

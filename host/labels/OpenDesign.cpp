@@ -40,7 +40,7 @@ bool OpenDesign::open(const QString &path) {
         const std::lock_guard lock(process->inUse);
         // The copies chosen for another design are none of this one's.
         process->ResetWasSetFromPrinter();
-        process->SetDesign(design ? design : std::make_shared<UDF::Design>(), file);
+        process->SetDesign(design, file);
     }
     emit designChanged();
     emit numLabelsChanged();

@@ -125,6 +125,13 @@ private slots:
         QCOMPARE(handler->GetNumberOfLabelCopies(), 1u);
         handler->OpenDesign(file);
         QCOMPARE(handler->GetNumberOfLabelCopies(), 3u);
+
+        // Without a design nothing is stored in its place.
+        handler->SetDesign(nullptr, file);
+        QCOMPARE(handler->GetNumberOfLabelCopies(), 1u);
+        handler->UpdateDesignHeader();
+        handler->OpenDesign(file);
+        QCOMPARE(handler->GetNumberOfLabelCopies(), 3u);
     }
 
     /// A void tag is drawn in between, without disturbing the job that a user prepares.
