@@ -2,11 +2,15 @@ import QtQuick
 
 /// A list that stops at its ends.
 ListView {
+    /// The rows have just changed: a touch was meant for the one that stood there before.
+    readonly property bool settles: settling.running
+
     // A ListView begins anew with each model. The user stays where he was.
     function fill(rows) {
         const first = indexAt(0, contentY);
         const hidden = first > 0 ? contentY - itemAtIndex(first).y : 0;
         model = rows;
+        settling.restart();
         if (first > 0) {
             positionViewAtIndex(first, ListView.Beginning);
             contentY += hidden;
@@ -20,6 +24,11 @@ ListView {
         forceLayout();
         if (position >= 0 && contentHeight > height)
             positionViewAtIndex(Math.min(position + 2, count - 1), ListView.Contain);
+    }
+
+    Timer {
+        id: settling
+        interval: 250
     }
 
     clip: true

@@ -160,8 +160,8 @@ PrintPage {
             isTemplate: root.templates.has(modelData)
             canPrint: root.canPrint(modelData)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
-            onClicked: root.open(path, place)
-            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place)
+            onClicked: if (!list.settles) root.open(path, place)
+            onPrinted: if (!list.settles) isTemplate ? root.open(path, place) : root.printJob(path, place)
         }
     }
 

@@ -173,6 +173,7 @@ PrintPage {
     KCListView {
         id: list
 
+        objectName: "jobs"
         anchors { top: current.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
 
         delegate: Item {
@@ -226,7 +227,7 @@ PrintPage {
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place > 1)
+                    if (place > 1 && !list.settles)
                         root.queue.moveJobUp(place);
                 }
             }
@@ -239,7 +240,7 @@ PrintPage {
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place > 0)
+                    if (place > 0 && !list.settles)
                         root.manager.cancelJob(place);
                 }
             }

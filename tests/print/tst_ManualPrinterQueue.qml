@@ -1,0 +1,55 @@
+import QtQuick
+import Print
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: queuePage
+
+        QueuePage {}
+    }
+
+    PageTest {
+        name: "ManualPrinterQueue"
+
+        property var page
+
+        function queued() {
+            return Array.from(Array(KQPrintQueueManager.numJobs).keys()).map(place => KQPrintQueueManager.object.jobPathAt(place));
+        }
+
+        function prepare() {
+            for (const path of ["/first", "/second", "/third", "/fourth"])
+                KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
+            // They have no pictures.
+            KQManualPrintManager.currentPage = KQManualPrintManager.invalidPageNumber();
+            page = createTemporaryObject(queuePage, screen);
+        }
+
+        function cleanup() {
+            while (KQPrintQueueManager.numJobs > 0)
+                KQManualPrintManager.cancelJob(0);
+        }
+
+        function test_secondTouchHitsNoOtherJob_data() {
+            return [
+                { tag: "cancel", row: 0, left: ["/first", "/third", "/fourth"] },
+                { tag: "up", row: 1, left: ["/first", "/third", "/second", "/fourth"] }
+            ];
+        }
+        function test_secondTouchHitsNoOtherJob(data) {
+            const list = findChild(page, "jobs");
+            tryCompare(list, "settles", false);
+            waitForItemPolished(list);
+            const button = findChild(list.itemAtIndex(data.row), data.tag);
+            const place = button.mapToItem(page, button.width / 2, button.height / 2);
+            mouseClick(page, place.x, place.y);
+            compare(queued(), data.left);
+            waitForItemPolished(list);
+            mouseClick(page, place.x, place.y);
+            compare(queued(), data.left);
+        }
+    }
+}
