@@ -25,7 +25,9 @@ const inotify_event *PosixINotifier::ReceiveEvent() {
         std::array<pollfd, 2> waiting{{{notifier, POLLIN, 0}, {closed, POLLIN, 0}}};
         if (::poll(waiting.data(), waiting.size(), -1) < 0 && errno != EINTR)
             return nullptr;
-        if (waiting[1].revents)
+        // Many files may come at once, and each wake-up holds up who writes them.
+        static constexpr int GatherMilliseconds = 10;
+        if (waiting[1].revents || ::poll(&waiting[1], 1, GatherMilliseconds) > 0)
             return nullptr;
         const ssize_t length = ::read(notifier, buffer.data(), buffer.size());
         if (length < 0 && errno != EAGAIN && errno != EINTR)
