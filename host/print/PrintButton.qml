@@ -8,4 +8,8 @@ KCCommandButton {
     textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
     textObjectName: "Print App Button"
     Component.onCompleted: setButtonImages("Print", picture, picture)
+
+    KCReadAhead {
+        pages: [Qt.resolvedUrl("Print.qml")]
+    }
 }

@@ -15,6 +15,10 @@ KCCommandButton {
     textObjectName: "Settings App Button"
     Component.onCompleted: setButtonImages("Settings", normalImage, downImage)
 
+    KCReadAhead {
+        pages: [Qt.resolvedUrl("Settings.qml"), Qt.resolvedUrl("SettingsWorkspaceArea.qml")]
+    }
+
     PasswordLock {
         id: lock
     }

@@ -14,15 +14,8 @@ QtObject {
 
     Component.onCompleted: menu.subPages = root
 
-    // Read in ahead while the user looks at the menu, so that a tap need not wait for them.
-    property var types: []
-    readonly property Timer ahead: Timer {
-        running: true
-        interval: 200
-        onTriggered: {
-            const urls = root.pages.filter(row => row.url).map(row => row.url);
-            root.types = urls.map(url => Qt.createComponent(url, Component.Asynchronous));
-        }
+    readonly property KCReadAhead ahead: KCReadAhead {
+        pages: root.pages.filter(row => row.url).map(row => row.url)
     }
 
     function open(index) {
