@@ -1,21 +1,34 @@
 pragma Singleton
 import QtQuick
-import KCSupport
 
-/// The keys for text that all keyboard pages share. They are made when the first page needs them, and
-/// named by file only: an import of this module would else bring all of Qt's keyboard.
+/// The keys for text that all keyboard pages share. They are named by file only: an import of this
+/// module would else bring all of Qt's keyboard.
 Item {
     id: root
 
-    property var panel
+    readonly property var panel: loader.item
     readonly property var locales: panel ? panel.locales : []
 
+    /// Makes the keys while nobody waits for them.
+    function prepare() {
+        loader.active = true;
+    }
+
     function showIn(item) {
-        panel = panel ?? KCFunctional.loadComponent(Qt.resolvedUrl("KCTextPanel.qml"), root);
+        loader.asynchronous = false;
+        loader.active = true;
         panel.showIn(item);
     }
 
     function showNextLocale() {
         panel.showNextLocale();
+    }
+
+    Loader {
+        id: loader
+
+        active: false
+        asynchronous: true
+        source: "KCTextPanel.qml"
     }
 }

@@ -116,9 +116,8 @@ PrintPage {
             clearSearch();
             return;
         }
-        keyboard.source = "SearchKeyboard.qml";
-        keyboard.keys.clearInputText();
-        keyboard.keys.visible = true;
+        keyboard.clearInputText();
+        keyboard.visible = true;
     }
     onPageShown: {
         // What arrives later takes its place by the index.
@@ -188,13 +187,11 @@ PrintPage {
         onClicked: root.openQueue()
     }
 
-    // Not made before somebody searches: it takes as long as the page itself.
-    Loader {
+    KCDynamicVirtualKeyboard {
         id: keyboard
 
-        readonly property var keys: item
-
-        anchors.fill: parent
-        onLoaded: keys.search.connect(text => root.search(text.trim()))
+        objectName: "search"
+        labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
+        onSearch: text => root.search(text.trim())
     }
 }

@@ -80,7 +80,7 @@ TestScreen {
         }
 
         function test_enterTellsWhyItIsOff(row) {
-            const keyboard = createTemporaryObject(textKeyboard, view, { minLength: 8 });
+            const keyboard = createTemporaryObject(textKeyboard, view, { minLength: 8, visible: true });
             keyboard.enterKeyAction = row.reason === "";
             keyboard.setInputText(row.text);
             compare(findChild(keyboard, "reason").text, row.reason);
@@ -119,12 +119,15 @@ TestScreen {
                 { tag: "digit", keys: ["5"], text: "5" },
                 { tag: "two digits", keys: ["5", "6"], text: "56" },
                 { tag: "erased", keys: ["erase"], text: "" },
-                { tag: "corrected", keys: ["5", "6", "erase"], text: "5" }
+                { tag: "corrected", keys: ["5", "6", "erase"], text: "5" },
+                { tag: "after the user has read the page", isReady: true, keys: ["5"], text: "5" }
             ];
         }
 
         function test_firstKeyReplacesAnOldNumber(row) {
             const keyboard = createTemporaryObject(numberKeyboard, view, { enteredInputText: "12" });
+            if (row.isReady)
+                tryVerify(() => findChild(screen, "5"));
             keyboard.visible = true;
             press(screen, row.keys);
             compare(keyboard.inputText, row.text);

@@ -437,6 +437,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Print</source>
         <translation>Drucken</translation>
     </message>
+    <message>
+        <source>Search Jobs</source>
+        <translation>Aufträge suchen</translation>
+    </message>
 </context>
 <context>
     <name>KCBottomPanel</name>
@@ -2883,13 +2887,6 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     <message>
         <source>Display</source>
         <translation>Anzeige</translation>
-    </message>
-</context>
-<context>
-    <name>SearchKeyboard</name>
-    <message>
-        <source>Search Jobs</source>
-        <translation>Aufträge suchen</translation>
     </message>
 </context>
 <context>

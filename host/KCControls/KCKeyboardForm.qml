@@ -1,0 +1,236 @@
+import QtQuick
+import QtQuick.VirtualKeyboard
+import QtQuick.VirtualKeyboard.Settings
+import KCSupport
+
+/// What a keyboard page shows: the field, Cancel and the keys.
+Item {
+    id: root
+
+    required property KCDynamicVirtualKeyboard keyboard
+    /// With what the keyboard has not finished.
+    readonly property string text: input.text.slice(0, input.cursorPosition) + input.preeditText + input.text.slice(input.cursorPosition)
+    readonly property var locale: Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex))
+    readonly property bool showsTextKeys: keyboard.visible && !keyboard.isNumber
+    property bool wasRefused: false
+
+    function begin() {
+        input.forceActiveFocus();
+        selectNumber();
+    }
+
+    function end() {
+        // A USB keyboard would go on typing here.
+        input.focus = false;
+    }
+
+    function enter() {
+        InputContext.commit();
+        wasRefused = !keyboard.enterWorks;
+        if (wasRefused)
+            return;
+        keyboard.visible = false;
+        keyboard.search(keyboard.enteredInputText);
+    }
+
+    function takeText() {
+        if (input.text === keyboard.enteredInputText)
+            return;
+        input.text = keyboard.enteredInputText;
+        selectNumber();
+    }
+
+    /// What the number pad types takes the place of what is selected.
+    function typeNumber(text) {
+        input.remove(input.selectionStart, input.selectionEnd);
+        input.insert(input.cursorPosition, text);
+    }
+
+    // The first key replaces an old number, but it goes on with an address.
+    function selectNumber() {
+        if (keyboard.isNumber && !isNaN(input.text))
+            input.selectAll();
+    }
+
+    onTextChanged: wasRefused = false
+    onShowsTextKeysChanged: if (showsTextKeys) KCTextKeys.showIn(textKeys)
+    Component.onCompleted: takeText()
+
+    Connections {
+        target: root.keyboard
+
+        function onEnteredInputTextChanged() {
+            root.takeText();
+        }
+    }
+
+    Rectangle {
+        anchors.fill: parent
+        color: KCStyle.secondaryDarkBlue
+    }
+
+    Rectangle {
+        width: parent.width
+        height: 1
+        color: KCStyle.keyColor
+    }
+
+    Text {
+        anchors { left: entry.left; right: language.left; rightMargin: KCStyle.normalSpacingSize; bottom: entry.top; bottomMargin: KCStyle.smallSpacingSize }
+        text: root.keyboard.labelText
+        textFormat: Text.PlainText
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: KCStyle.detailTextPixelSize
+        elide: Text.ElideRight
+        color: KCStyle.white
+        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+    }
+
+    KCTouchTarget {
+        id: language
+
+        objectName: "language"
+        anchors { right: cancelButton.right; bottom: entry.top; bottomMargin: 1 }
+        visible: textKeys.visible && KCTextKeys.locales.length > 1
+        width: visible ? languageName.width : 0
+        height: entry.y - 2
+        background: Rectangle {
+            radius: KCStyle.popupItemRadius
+            color: language.drawnPressed ? KCStyle.buttonPressed : KCStyle.transparent
+        }
+        onClicked: KCTextKeys.showNextLocale()
+
+        Row {
+            id: languageName
+
+            anchors { bottom: parent.bottom; bottomMargin: KCStyle.smallSpacingSize - 1 }
+            spacing: KCStyle.smallSpacingSize
+
+            KCIcon {
+                file: "qrc:/KCControls/images/language.svg"
+                color: KCStyle.white
+            }
+
+            Text {
+                anchors.verticalCenter: parent.verticalCenter
+                text: Qt.locale(VirtualKeyboardSettings.locale).nativeLanguageName
+                textFormat: Text.PlainText
+                color: KCStyle.white
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+        }
+    }
+
+    Rectangle {
+        id: entry
+
+        x: root.keyboard.entryPlace.x
+        y: root.keyboard.entryPlace.y
+        width: cancelButton.x - KCStyle.normalSpacingSize - x
+        height: root.keyboard.entryPlace.height
+        radius: KCStyle.popupItemRadius
+        color: KCStyle.white
+        border { width: root.wasRefused ? KCStyle.failureHandlerButtonBorderWidth : 0; color: KCStyle.red }
+
+        TextInput {
+            id: input
+
+            objectName: "input"
+            anchors { left: parent.left; right: mark.left; leftMargin: KCStyle.smallEditBoxLeftMargin; rightMargin: KCStyle.normalSpacingSize }
+            height: parent.height
+            verticalAlignment: TextInput.AlignVCenter
+            clip: true
+            color: KCStyle.mainTextBlack
+            selectionColor: KCStyle.blue
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize }
+            cursorDelegate: Rectangle {
+                width: 2
+                color: KCStyle.blue
+            }
+            echoMode: root.keyboard.isPassword ? TextInput.Password : TextInput.Normal
+            passwordCharacter: "\u2022"
+            passwordMaskDelay: 1000
+            maximumLength: root.keyboard.maxCharactersAllowed
+            // Told of numbers, Qt's keyboard would make keys for them that nobody sees.
+            inputMethodHints: (root.keyboard.isNumber ? Qt.ImhNone : root.keyboard.inputMethodHints) | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText
+            // A USB keyboard has more keys than the number pad.
+            validator: root.keyboard.isNumber ? numberKeys : null
+            onTextChanged: if (root.keyboard.enteredInputText !== text) root.keyboard.enteredInputText = text
+            onAccepted: root.enter()
+            // Numbers are shown with a point in every language. Where people write a comma, the number
+            // block of a USB keyboard has no other key.
+            Keys.onPressed: event => {
+                event.accepted = event.text === "," && root.keyboard.isNumber && root.keyboard.numberSigns.includes(".") && root.locale.decimalPoint === ",";
+                if (event.accepted)
+                    root.typeNumber(".");
+            }
+
+            RegularExpressionValidator {
+                id: numberKeys
+                regularExpression: new RegExp(`[${root.keyboard.numberSigns.join("")}0-9]*`)
+            }
+        }
+
+        Text {
+            id: mark
+
+            anchors { right: clear.left; verticalCenter: parent.verticalCenter }
+            objectName: "reason"
+            width: Math.max(implicitWidth, validSign.width)
+            text: root.keyboard.enterWorks ? "" : root.keyboard.enterOffReason
+            textFormat: Text.PlainText
+            color: root.wasRefused ? KCStyle.red : KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+
+            KCIcon {
+                id: validSign
+
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                visible: root.keyboard.enterWorks && root.keyboard.currentTextValid && input.text !== ""
+                file: "qrc:/KCControls/images/tick.svg"
+                color: KCStyle.green
+            }
+        }
+
+        KCClearButton {
+            id: clear
+
+            anchors.right: parent.right
+            objectName: "clear"
+            onClicked: root.keyboard.clearInputText()
+        }
+    }
+
+    KCButton {
+        id: cancelButton
+
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: entry.top }
+        objectName: "cancel"
+        width: KCStyle.getOptimumSize(80, 152)
+        padding: KCStyle.smallSpacingSize
+        textToDisplay: KCSettings.cancelButton
+        backgroundColor: KCStyle.secondaryDarkBlue
+        textColor: KCStyle.white
+        borderColor: KCStyle.white
+        borderWidth: KCStyle.failureHandlerButtonBorderWidth
+        onClicked: root.keyboard.cancel()
+    }
+
+    Item {
+        id: textKeys
+
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: childrenRect.height
+        visible: !root.keyboard.isNumber
+    }
+
+    KCNumberPad {
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        visible: root.keyboard.isNumber
+        signs: root.keyboard.numberSigns
+        enterWorks: root.keyboard.enterWorks
+        onTyped: text => root.typeNumber(text)
+        onErased: input.remove(input.selectionStart - (input.selectedText === "" ? 1 : 0), input.selectionEnd)
+        onEntered: root.enter()
+    }
+}

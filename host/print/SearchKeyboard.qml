@@ -1,6 +1,0 @@
-import KCControls
-
-KCDynamicVirtualKeyboard {
-    objectName: "search"
-    labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
-}
