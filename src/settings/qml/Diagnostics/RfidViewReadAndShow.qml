@@ -31,6 +31,8 @@ MenuListSingleLine {
     }
 
     headerText: DiagnosticsSettings.readAndShowString
+    // All that can be read does not fit into a line.
+    wrapValues: true
     model: DiagnosticsSettings.readAndShowMenu
     onSelected: index => {
         if (index !== DiagnosticsSettings.readAndShowNumOfLabels) {
