@@ -45,6 +45,9 @@ public:
     std::string ZPLCmdPrintModeTearoff() const { return formatPrefix + "MMT"; }
     std::string ZPLCmdPrintModeCutter() const { return formatPrefix + "MMC"; }
 
+    /// A text of TestStripString in the user's language, or in English.
+    static std::string handleTranslate(const QString &text, bool translate);
+
 protected:
     /// Prints the strip in English. Without one it does nothing.
     void Print(const std::shared_ptr<const TestStrip> &strip);
@@ -58,7 +61,6 @@ protected:
 
     /// A text of TestStripString in the user's language, and in English on paper.
     std::string Translated(const QString &text) const { return handleTranslate(text, translate); }
-    static std::string handleTranslate(const QString &text, bool translate);
 
     unsigned y = 0;
 
