@@ -45,8 +45,15 @@ public:
     using PrinterModel::PrinterModel;
 
     std::vector<std::string> Names() const {
-        return {Held(Application::PrintOperations::CurrentPrintJobSubstratePartNumber, ""),
-                Held(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber, "")};
+        return {Name(Application::PrintOperations::CurrentPrintJobSubstratePartNumber),
+                Name(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber)};
+    }
+
+private:
+    /// Not every design tells its labels.
+    std::string Name(const PropertyRow<StringProperty> &row) const {
+        const std::string name = Held(row, "");
+        return name.empty() ? "---" : name;
     }
 };
 

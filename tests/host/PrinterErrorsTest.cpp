@@ -67,14 +67,20 @@ private slots:
     }
 
     void HeldJobsAsk_data() {
+        QTest::addColumn<std::string>("labels");
+        QTest::addColumn<QString>("message");
         QTest::addColumn<QString>("answer");
         QTest::addColumn<QString>("fired");
-        QTest::newRow("print") << "Yes"
+        QTest::newRow("print") << std::string("LABEL-3X2") << "The job needs LABEL-3X2."
+                               << "Yes"
                                << "MediaMismatchContinueJob";
-        QTest::newRow("close") << "No"
+        QTest::newRow("close") << std::string() << "The job needs ---."
+                               << "No"
                                << "MediaMismatchCloseJob";
     }
     void HeldJobsAsk() {
+        QFETCH(std::string, labels);
+        QFETCH(QString, message);
         QFETCH(QString, answer);
         QFETCH(QString, fired);
         PrinterService printer({"--profile", "full"});
@@ -84,7 +90,7 @@ private slots:
 
         namespace Operations = Application::PrintOperations;
         OwnProperty(application.manager, Operations::CurrentPrintJobSubstratePartNumber)
-            ->SetValue("LABEL-3X2");
+            ->SetValue(labels);
         const auto isHeld =
             OwnProperty(application.manager, Operations::MediaMismatchWaitingForACK);
         QStringList answers;
@@ -99,7 +105,7 @@ private slots:
         // The printer's errors are more urgent.
         isHeld->SetValue(true);
         QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
-        QVERIFY(presenter->GetUserMessage().startsWith("The job needs LABEL-3X2."));
+        QVERIFY(presenter->GetUserMessage().startsWith(message));
         QVERIFY(printer.Play("open-head"));
         QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
         QVERIFY(printer.Play("close-head"));
