@@ -13,8 +13,8 @@ QtObject {
     readonly property string name: exists ? KQPrintQueueManager.object.jobNameAt(0) : ""
     /// 0 while nobody knows
     readonly property int labels: labelsAfter(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
-    /// The label that prints next, from 1; 0 for none
-    readonly property int label: !exists || KQManualPrintManager.currentPage === KQManualPrintManager.invalidPageNumber() ? 0
+    /// The label that prints next, from 1; 0 for none. A job that has ended stays in the queue for a moment.
+    readonly property int label: !exists || [KQManualPrintManager.currentPage, KQManualPrintManager.resumePage].includes(KQManualPrintManager.invalidPageNumber()) ? 0
         : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
     readonly property string progressText: label === 0 ? "" : labels === 0 ? label : `${label} / ${labels}`
     readonly property real progress: labels === 0 ? 0 : label / labels
