@@ -114,7 +114,10 @@ PrintPage {
     }
 
     function handleBack() {
-        if (showsPreview && hasFields) {
+        const input = hasFields ? field(theFieldsControl.curFocusIndex).input : null;
+        if (input?.isOpen) {
+            input.closeCombo();
+        } else if (showsPreview && hasFields) {
             showsPreview = false;
             theFieldsControl.focusOnCurrentField();
         } else if (keypad.visible) {

@@ -226,7 +226,15 @@ TestScreen {
             }
         }
 
-        function test_backHidesTheKeysThenLeaves() {
+        function test_backClosesTheListThenTheKeysThenLeaves() {
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            const list = fields.children[3].input;
+            mouseClick(list);
+            verify(list.isOpen);
+            page.handleBack();
+            verify(!list.isOpen && page.visible);
+            mouseClick(fields.children[0].input);
             page.handleBack();
             verify(page.visible);
             page.handleBack();
