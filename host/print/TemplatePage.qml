@@ -189,21 +189,6 @@ PrintPage {
             }
         }
 
-        // While the keys are up, a field takes no touch by itself.
-        Item {
-            anchors.fill: fields
-            visible: fields.visible && keypad.visible
-
-            TapHandler {
-                onTapped: point => {
-                    const place = theFieldsControl.mapFromItem(null, point.scenePosition);
-                    const touched = theFieldsControl.childAt(place.x, place.y);
-                    if (touched?.isSupported && touched.indexNo !== theFieldsControl.curFocusIndex)
-                        touched.edit();
-                }
-            }
-        }
-
         KCScrollBar {
             flickableArea: fields
             visible: fields.visible && size < 1

@@ -168,6 +168,28 @@ TestScreen {
             compare(shownTexts()[0], "Smiths");
         }
 
+        function test_fieldsScrollUnderTheFinger_data() {
+            return [{ tag: "keys up", hidesKeys: false }, { tag: "keys hidden", hidesKeys: true }];
+        }
+
+        function test_fieldsScrollUnderTheFinger(row) {
+            const prompts = Array(12).fill('{"Text":"Name","Type":"text"}');
+            page.show("Long", Printer.write("/long.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[${prompts}],"Labels":[{}]}`));
+            if (row.hidesKeys)
+                page.handleBack();
+            const area = fields.parent.parent;
+            const finger = touchEvent(screen);
+            const { x, y } = fields.children[1].input.mapToItem(screen, 50, 20);
+            finger.press(0, screen, x, y).commit();
+            for (let way = 10; way <= 60; way += 10) {
+                finger.move(0, screen, x, y - way).commit();
+                wait(5);
+            }
+            finger.release(0, screen, x, y - 60).commit();
+            verify(area.contentY > 0);
+            compare([fields.curFocusIndex, findChild(page, "keypad").visible], [0, !row.hidesKeys]);
+        }
+
         function test_copiesAreANumber_data() {
             return [
                 { tag: "five digits", typed: "12345", copies: 1234 },

@@ -99,17 +99,6 @@ Column {
             input.isValidBarcode = isValid;
     }
 
-    /// What a touch does.
-    function edit() {
-        if (isPicklist) {
-            input.openCombo();
-            return;
-        }
-        theFieldsControl.updateFieldFocus(indexNo);
-        if (!theFieldsControl.showingErrorPopup)
-            openKeypad();
-    }
-
     function openKeypad() {
         // Not to be opened again from behind.
         keyboardButton.enabled = false;

@@ -45,6 +45,8 @@ T.TextField {
     clip: true
     enabled: field.isSupported
     activeFocusOnPress: false
+    // A finger that moves scrolls the fields.
+    selectByMouse: false
     color: KCStyle.mainTextBlack
     selectionColor: KCStyle.blue
     selectedTextColor: KCStyle.white
@@ -72,7 +74,6 @@ T.TextField {
         color: KCStyle.blue
     }
 
-    onPressed: if (!keypad.visible) field.edit()
     onTextChanged: isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text)
     onTextEdited: {
         if (field.isCopiesField)
@@ -93,6 +94,14 @@ T.TextField {
     Keys.onBacktabPressed: {
         if (!keypad.visible && !theFieldsControl.showingErrorPopup && field.storeTypedText())
             theFieldsControl.focusOnPreviousField(field.indexNo);
+    }
+
+    TapHandler {
+        onTapped: {
+            theFieldsControl.updateFieldFocus(root.field.indexNo);
+            if (!theFieldsControl.showingErrorPopup)
+                root.field.openKeypad();
+        }
     }
 
     Text {
