@@ -3,11 +3,12 @@
 #include <QMetaType>
 
 namespace PrintEngine::UDF {
-/// Why a design was not opened.
+/// Why a design was not opened, or a job not printed.
 enum class OpenErrorTypes {
     None = 0,
     MissingFonts = 1,
     Unreadable = 2,
+    NotStored = 3, ///< the printer had no room for it
     JobTooLarge = 10,
     NothingReported = 11
 };

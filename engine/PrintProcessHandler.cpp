@@ -158,10 +158,9 @@ bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint
     return false;
 }
 
-void PrintProcessHandler::UpdateDesignHeader() {
+bool PrintProcessHandler::UpdateDesignHeader() {
     opened.design->options = opened.options;
-    if (!opened.file.empty())
-        opened.design->Save(opened.file);
+    return opened.file.empty() || opened.design->Save(opened.file);
 }
 
 std::string PrintProcessHandler::GetMediaName() const {

@@ -75,7 +75,7 @@ public:
     void SetPrintOptions(const PrintJobOptions &newOptions) { opened.options = newOptions; }
     std::string GetPrintOptionsAsString() const { return opened.options.ToString(); }
     /// Stores the options in the open design and its file.
-    void UpdateDesignHeader();
+    bool UpdateDesignHeader();
     void ResetWasSetFromPrinter() { opened.options.SetWasResetFromPrinter(false); }
     /// The part number of the material that the design is made for; empty when unknown.
     std::string GetMediaName() const;

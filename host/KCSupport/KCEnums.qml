@@ -15,4 +15,9 @@ QtObject {
 
     readonly property int drawModeDesign: 0
     readonly property int drawModePreview: 1
+
+    // Why a job cannot be printed
+    readonly property int jobFontsMissing: 1
+    readonly property int jobNotStored: 3
+    readonly property int jobTooLarge: 10
 }

@@ -8,9 +8,6 @@ QtObject {
     id: root
 
     readonly property var jobs: KQStoredPrintJobsManager
-    readonly property int fontsMissing: 1
-    readonly property int tooLarge: 10
-    readonly property int notCopied: -1
     property bool wasImporting: false
 
     function askToDelete() {
@@ -25,9 +22,9 @@ QtObject {
 
     function tellFailure(reason) {
         failure.title = qsTr("Cannot print this job.");
-        failure.body = reason === fontsMissing ? qsTr("Its fonts are missing.")
-            : reason === tooLarge ? qsTr("It is too large.")
-            : reason === notCopied ? qsTr("It could not be copied to the printer.") : qsTr("Its file cannot be read.");
+        failure.body = reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing.")
+            : reason === KCEnums.jobTooLarge ? qsTr("It is too large.")
+            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer.") : qsTr("Its file cannot be read.");
         KQMessagePresenter.addMessageToQueue(failure);
     }
 
@@ -86,7 +83,7 @@ QtObject {
             // The stick may have gone, the printer may be full, the file may be damaged. The error of
             // the last import stays, and this is also told when a stick goes later.
             if (root.wasImporting && !isImporting && root.jobs.hasImportError())
-                root.tellFailure(root.notCopied);
+                root.tellFailure(KCEnums.jobNotStored);
             root.wasImporting = isImporting;
         }
     }

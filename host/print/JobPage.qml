@@ -51,7 +51,11 @@ PrintPage {
             // What is still to be imported takes the copies along.
             const file = jobs.getSelectedFullFilePath();
             if (file.endsWith(jobs.getProcessedTWXFileExtension())) {
-                options.savePrintOptions(file);
+                if (!options.savePrintOptions(file)) {
+                    // Else as many would print as the last time.
+                    jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
+                    return;
+                }
                 // The next print takes as many copies: the list has to tell.
                 jobs.updateList();
             }

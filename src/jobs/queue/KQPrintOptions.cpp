@@ -37,14 +37,16 @@ void KQPrintOptions::updatePrintOptions() {
     handler->GeneratePageMap();
 }
 
-void KQPrintOptions::savePrintOptions(const QString &designPath) {
+bool KQPrintOptions::savePrintOptions(const QString &designPath) {
     const std::string folder = designPath.left(designPath.lastIndexOf('/') + 1).toStdString();
     JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
     {
         const auto handler = PrintProcessHandler::GetInstance();
         const std::lock_guard lock(handler->inUse);
-        handler->UpdateDesignHeader();
+        const bool isStored = handler->UpdateDesignHeader();
         handler->ResetWasSetFromPrinter();
+        if (!isStored)
+            return false;
         data.NumberOfPages = handler->GetNumberOfPages();
         data.PrintOptions = handler->GetPrintOptionsAsString();
         data.PrintSpeed = handler->GetPrintSpeed();
@@ -57,5 +59,5 @@ void KQPrintOptions::savePrintOptions(const QString &designPath) {
             data.Collate = handler->GetIsCollated();
         }
     }
-    JSONJobMetaData::UpdateMetaData(folder, data);
+    return JSONJobMetaData::UpdateMetaData(folder, data);
 }

@@ -42,8 +42,8 @@ public:
     Q_INVOKABLE bool isRangeValid(const QString &range) const;
     Q_INVOKABLE void updatePrintOptions();
     /// Keeps the options of the open design with the job that lies beside the file, where the
-    /// spooler reads them.
-    Q_INVOKABLE void savePrintOptions(const QString &designPath);
+    /// spooler reads them. False when there is no room for them.
+    Q_INVOKABLE bool savePrintOptions(const QString &designPath);
 
 private:
     PrintEngine::Printing::PrintJobOptions options;

@@ -3,6 +3,7 @@
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
 #include "engine/JobMetaData.h"
+#include "engine/OpenErrorTypes.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
 #include "jobs/queue/NeedsDrawing.h"
@@ -129,8 +130,11 @@ void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo>
     data.PrintStyle = preferences->printStyle->GetValue();
     data.JobPath = StringOperation::WStringToUtf8(source);
     if (FileOperation::MakeDirectory(destination) &&
-        !JSONJobMetaData::WriteMetaData(destination, data))
-        FileOperation::DeleteDirectory(destination, true, {});
+        JSONJobMetaData::WriteMetaData(destination, data))
+        return;
+    FileOperation::DeleteDirectory(destination, true, {});
+    queue->DropSentJob(source);
+    jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::NotStored));
 }
 
 void SpooledPrintManager::NotifySpoolerRunAppLaunched() {

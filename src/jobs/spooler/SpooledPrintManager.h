@@ -168,6 +168,8 @@ private:
     void UpdateCurrentMetaDataFile(PrintStyle style, std::uint32_t page) const;
     void DropJobToRegenerate();
 
+    const Bound<Int32Property> jobError =
+        Bind(JobHandler::PrintOperations::TWXJobProcessingUserError);
     std::vector<std::shared_ptr<JobGatekeeper>> gatekeepers;
     std::shared_ptr<JobGatekeeperMediaMismatch> mediaGatekeeper; ///< one of them, or empty
     std::atomic<bool> isRunAppLaunchPending = false;

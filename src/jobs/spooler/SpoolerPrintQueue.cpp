@@ -208,6 +208,17 @@ std::shared_ptr<PrintJobInfo> SpoolerPrintQueue::GetJobForPrinting() {
     return job;
 }
 
+void SpoolerPrintQueue::DropSentJob(const std::wstring &path) {
+    {
+        const std::lock_guard lock(mutex);
+        std::erase_if(sent, [&](const SentJob &job) { return job.path == path; });
+    }
+    SpoolerPrintJob job;
+    job.path = path;
+    DeleteUnpacked({job});
+    printQueueJobsUpdated->SetValue(true);
+}
+
 /// Whether the job was made from the file or folder, or from one of its name.
 static bool IsMadeFrom(const SpoolerPrintJob &job, const std::wstring &path) {
     return job.externalId == FileOperation::GetFileName(path) ||

@@ -82,6 +82,8 @@ public:
     }
     /// Takes the job that waits longest for the spooler.
     std::shared_ptr<PrintJobInfo> GetJobForPrinting();
+    /// The job did not reach the spooler, which will never list it.
+    void DropSentJob(const std::wstring &path);
 
     /// Where the pages of the current job lie.
     std::wstring GetCurrentJobPath() const { return FolderOf(GetJobAt(0)); }

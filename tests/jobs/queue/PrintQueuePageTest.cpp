@@ -90,6 +90,9 @@ private slots:
         QCOMPARE(data.NumberOfPages, 3u);
         QCOMPARE(data.Copies, 1u);
         QVERIFY(data.Collate);
+
+        FileOperation::DeleteDirectory(folder, true, {});
+        QVERIFY(!page.savePrintOptions(QString::fromStdWString(file)));
     }
 
     void RangeIsTriedWithoutBeingTaken() {

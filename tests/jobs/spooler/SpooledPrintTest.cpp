@@ -107,6 +107,16 @@ private slots:
         QCOMPARE(screen.Printed(), 0);
     }
 
+    void JobThatFindsNoRoomIsToldAndLeavesNothing() {
+        Screen screen;
+        screen.manager->pathToSpooledJobs->SetValue("/dev/null");
+        const auto job = screen.Add("large", 1, "LABEL-4X6", "/Store/JobProcessing");
+        QVERIFY(screen.printer.WaitFor(ComponentIdentifiers::JobHandler, PrintOperations,
+                                       TWXJobProcessingUserError, "3"));
+        QVERIFY(!screen.queue->IsInQueueByPath(job->path));
+        QTRY_VERIFY(!FileOperation::Exists(job->path));
+    }
+
     void PausedJobGoesOnAndCloses() {
         Screen screen;
         screen.Add("long", 1000);
