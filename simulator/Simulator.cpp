@@ -72,12 +72,11 @@ bool Simulator::Listen() {
 
 void Simulator::FinishPass() {
     // What is told here may end another client, which is forgotten after the next wait.
-    const auto ended = std::ranges::stable_partition(
-        clients, [](const auto &client) { return !client->HasEnded(); });
-    for (const auto &client : ended)
-        Forget(*client);
+    const auto ended = std::stable_partition(
+        clients.begin(), clients.end(), [](const auto &client) { return !client->HasEnded(); });
+    std::for_each(ended, clients.end(), [this](const auto &client) { Forget(*client); });
     SendAll();
-    clients.erase(ended.begin(), ended.end());
+    clients.erase(ended, clients.end());
 }
 
 void Simulator::SendAll() {
