@@ -13,7 +13,6 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    property bool startsQueue: false
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
@@ -93,8 +92,10 @@ PrintPage {
     }
 
     function next(withKeyboard) {
-        startsQueue = KCCurrentJob.startsQueue;
+        const {startsQueue} = KCCurrentJob;
         theFieldsControl.focusOnNextField(withKeyboard);
+        if (startsQueue && KCCurrentJob.exists)
+            KQManualPrintManager.pauseQueue = false;
     }
 
     function showPreview() {
@@ -135,16 +136,6 @@ PrintPage {
         KQPrintAppInterface.templateMainActive = false;
         hideKeypad();
         theFieldsControl.deleteAllFields();
-    }
-
-    Connections {
-        target: KQStoredPrintJobsManager
-        enabled: templateMain.visible
-
-        function onPrintJobAdded() {
-            if (templateMain.startsQueue)
-                KQManualPrintManager.pauseQueue = false;
-        }
     }
 
     KQPopupMessage {
