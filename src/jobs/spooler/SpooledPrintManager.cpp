@@ -308,7 +308,9 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
         return OnCurrentPrintJobCompleted();
     const std::uint32_t labels = queue->GetNumOfLabelsAt(0);
     Track([&](PageTracker &tracker) { tracker.StartJob(labels); });
-    if (isJobOlder.exchange(false))
+    // The printer may be at work on it for longer than this program runs.
+    if (!printJobStatus->GetValue().empty() &&
+        queue->GetJobAt(0).status != PrintStatusToString(PrintStatus::PrintPending))
         TakeOverJob();
 }
 
@@ -339,7 +341,6 @@ void SpooledPrintManager::OnCurrentPrintJobPaused() {
 }
 
 void SpooledPrintManager::OnCurrentPrintJobCompleted() {
-    isJobOlder = false;
     DropJobToRegenerate();
     // Else a pause of the next job would be taken for the one that the switch waits for.
     switchingPrintStyleToPrintAll->SetValue(false);

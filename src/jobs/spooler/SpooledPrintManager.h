@@ -173,8 +173,6 @@ private:
     std::vector<std::shared_ptr<JobGatekeeper>> gatekeepers;
     std::shared_ptr<JobGatekeeperMediaMismatch> mediaGatekeeper; ///< one of them, or empty
     std::atomic<bool> isRunAppLaunchPending = false;
-    /// The printer began with its job before this program did, and the queue is still to name it.
-    std::atomic<bool> isJobOlder = !printJobStatus->GetValue().empty();
 
     std::mutex trackerMutex;
     PageTracker tracker; ///< guarded by the mutex above
