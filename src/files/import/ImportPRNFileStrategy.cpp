@@ -29,11 +29,9 @@ static const JsonImporterExporter &Form() {
 bool ImportPRNFileStrategy::FindRecord(QFile &stream, off_t place, StreamRecord &record) {
     const off_t length = place + Form().GetIdentifierLengthBytes();
     record.text = length + static_cast<off_t>(sizeof record.length);
-    if (pread(stream.handle(), &record.length, sizeof record.length, length) !=
-        sizeof record.length)
-        return false;
+    const auto read = pread(stream.handle(), &record.length, sizeof record.length, length);
     record.length = qFromLittleEndian(record.length);
-    return record.text + record.length <= stream.size();
+    return read == sizeof record.length;
 }
 
 bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record,
@@ -82,7 +80,7 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
             return {};
         pages.push_back(record);
     }
-    if (!IsPlainFileName(data.JobID))
+    if (record.text + record.length > stream.size() || !IsPlainFileName(data.JobID))
         return {};
 
     std::wstring folder =

@@ -22,7 +22,7 @@ public:
 private:
     struct StreamRecord;
 
-    /// False when the stream ends before the record does.
+    /// False when the stream ends before the record's text.
     static bool FindRecord(QFile &stream, off_t place, StreamRecord &record);
     /// Writes a record into a file of its own, as it is but for the identifier of such files.
     static bool CopyRecord(QFile &stream, const StreamRecord &record, const std::wstring &path);
