@@ -16,7 +16,6 @@ Window {
 
     Binding { target: KCSize; property: "screenWidth"; value: window.width }
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
-    Binding { target: KCSettings; property: "testPrintFolder"; value: printerScreen.testPrintFolder }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
 
     // Jobs need not wait for the application Print: what they ask is shown on every page.
@@ -42,7 +41,11 @@ Window {
     Timer {
         running: true
         interval: 200
-        onTriggered: descriptions.height
+        onTriggered: {
+            descriptions.height;
+            // Makes files.
+            KCSettings.testPrintFolder = printerScreen.testPrintFolder;
+        }
     }
 
     Item {

@@ -2,6 +2,7 @@
 
 #include "app/KQLanguageSupport.h"
 #include "app/KQMessagePresenter.h"
+#include "common/ReplaceFile.h"
 #include "host/app/InputGuard.h"
 #include "host/app/JobQuestions.h"
 #include "host/app/PrinterClock.h"
@@ -21,9 +22,20 @@ PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
         connected = false;
         emit connectedChanged();
     });
-    const QDir carried(":/Settings/Diagnostics/TestPrintData");
-    for (const QString &file : carried.entryList())
-        QFile::copy(carried.filePath(file), testPrints.filePath(file));
+}
+
+QString PrinterScreen::TestPrintFolder() {
+    if (!testPrints) {
+        testPrints.emplace();
+        const QDir carried(":/Settings/Diagnostics/TestPrintData");
+        for (const QString &name : carried.entryList()) {
+            // QFile::copy would wait for the disk.
+            QFile file(testPrints->filePath(name));
+            if (file.open(QIODevice::WriteOnly))
+                WriteCopy(file, carried.filePath(name).toStdString());
+        }
+    }
+    return testPrints->path();
 }
 
 void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,

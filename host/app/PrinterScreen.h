@@ -5,6 +5,8 @@
 #include <QTemporaryDir>
 #include <QTranslator>
 
+#include <optional>
+
 /// The application object of the printer's screen.
 class PrinterScreen : public KQPrinterApp {
     Q_OBJECT
@@ -23,7 +25,8 @@ public:
     void ConnectToPrinter(const std::shared_ptr<VOXLIF> &printer) override;
 
     QSize WindowSize() const;
-    QString TestPrintFolder() const { return testPrints.path(); }
+    /// Fills the folder when it is first asked for.
+    QString TestPrintFolder();
     QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }
 
 public slots:
@@ -38,7 +41,7 @@ private:
 
     QTranslator labelTexts;
     /// The test labels, which go to the printer as files.
-    const QTemporaryDir testPrints;
+    std::optional<QTemporaryDir> testPrints;
     bool connected = false;
     bool lost = false; ///< it was connected
 };
