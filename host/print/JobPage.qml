@@ -31,7 +31,7 @@ PrintPage {
         title = job.fileNameAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
-        picture.file = job.thumbnailAt(place);
+        picture.file = list.pictureAt(place);
         hasCopies = design !== "" && KCCurrentJob.isSpooled && KQDesignInstance.open(design);
         if (hasCopies)
             options.refreshAllPrintOptions();

@@ -7,6 +7,7 @@ KCTouchTarget {
     id: root
 
     required property int place
+    property alias label: picture.file
     property bool isTemplate: false
     property bool canPrint: true
     property bool wasJustPrinted: false
@@ -53,7 +54,6 @@ KCTouchTarget {
         anchors { right: button.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         width: KCStyle.getOptimumSize(48, 96)
         height: KCStyle.standardTouchTarget
-        file: root.jobs.object.thumbnailAt(root.place)
         iconSize: KCStyle.standardIconSize
     }
 

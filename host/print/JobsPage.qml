@@ -42,6 +42,11 @@ PrintPage {
         return !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
+    /// Only a folder has pictures of its labels.
+    function pictureAt(place) {
+        return jobs.object.isDirectoryAt(place) ? jobs.object.thumbnailAt(place) : "";
+    }
+
     /// Makes the job the only chosen one. False when it has gone.
     function select(path, place) {
         const now = placeOf(path, place);
@@ -156,6 +161,7 @@ PrintPage {
 
             width: list.width
             place: modelData
+            label: root.pictureAt(modelData)
             isTemplate: root.templates.has(modelData)
             canPrint: root.canPrint(modelData)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
