@@ -60,6 +60,24 @@ private slots:
         QTRY_COMPARE(controller->PrinterName(), L"Büro");
     }
 
+    void FormerAddressComesBack() {
+        Connect("full");
+        const auto controller = ZEKONetworkController::Create(application->client);
+        const auto cable = controller->GetNetwork();
+        controller->RestoreSettings(); // nothing is saved yet
+        const std::string former = cable->IPAddress();
+        controller->SaveSettings();
+        controller->RestoreSettings(); // nothing has changed
+        QCOMPARE(printer->Sets(), QStringList());
+
+        cable->SetDHCPStatus(false);
+        cable->IPAddress("192.0.2.77");
+        QVERIFY(cable->SubmitConfig());
+        QTRY_COMPARE(cable->IPAddress(), "192.0.2.77");
+        controller->RestoreSettings();
+        QTRY_COMPARE(cable->IPAddress(), former);
+    }
+
     void cleanup() {
         facade.reset();
         model.reset();
