@@ -199,6 +199,21 @@ private slots:
         QCOMPARE(again, first);
     }
 
+    void RadioIsSwitched() {
+        facade->connectToOpen(RowOf("Guests"));
+        QTRY_VERIFY(model->IsIdle());
+        QCOMPARE(facade->getCurrentNetworkIndex(), 0);
+
+        facade->setWirelessStationEnable(false);
+        QTRY_VERIFY(model->IsIdle());
+        QVERIFY(!facade->getWirelessStationEnable());
+        QCOMPARE(ShownNetworks(), QStringList());
+
+        facade->setWirelessStationEnable(true);
+        QTRY_COMPARE(model->NetworksCount(), 6u);
+        QVERIFY(facade->getWirelessStationEnable());
+    }
+
     void ConnectUnderWayEndsWithModel() {
         QVERIFY(printer->SetOutcome(network, adapter, "SubmitWirelessConfig", "silence"));
         facade->connectToOpen(RowOf("Guests"));
