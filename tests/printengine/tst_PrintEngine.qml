@@ -68,6 +68,21 @@ TestScreen {
             compare(label.scale, control.contentsScale);
         }
 
+        function test_editorChangesAFile() {
+            const file = Printer.write("/changed.twx", "");
+            open("rows.twx");
+            const control = createTemporaryObject(editor, screen);
+            control.addLabel();
+            control.saveUDFFile(file);
+            control.clear();
+            compare(KQDesignInstance.numLabels, 0);
+            control.openUDFFile(file);
+            compare(KQDesignInstance.numLabels, 8);
+            // Another file prints without being opened.
+            verify(KQDesignInstance.printJsonMonoPage(Qt.resolvedUrl("landscape.twx").toString().slice("file://".length), file + ".page"));
+            compare(KQDesignInstance.numLabels, 8);
+        }
+
         function test_previewLiesAsOnTheRoll_data() {
             // A landscape label of 300 x 150 lies on its side. Continuous labels show a gap.
             return [
