@@ -205,8 +205,12 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
         data.JobType = JobMetaDataContainer::JobTypeStore;
         JSONJobMetaData::UpdateMetaData(folder, data);
     }
-    // A scan may have found it already.
+    // A scan may have found it already, and the user may have deleted it since. In this order: the
+    // marker goes while the folder still waits for its deletion.
     const auto listed = list->GetPrintJobByPath(folder);
+    if (!listed &&
+        (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder)))
+        return;
     const auto job = listed ? listed : PrintJobInfo::Create(folder);
     // A scan may also have found a newer one that is still to be told here.
     for (const auto &other : list->GetAllPrintJobs(job->name))

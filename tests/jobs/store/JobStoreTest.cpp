@@ -165,7 +165,7 @@ private slots:
     void ListAgreesWithTheStore() {
         Start();
         PrintJobListerFiles &list = *printer->store->list;
-        std::atomic<bool> ends = false;
+        std::atomic<bool> isAnyDeleted = false, ends = false;
         const auto repeat = [&](auto step) {
             return std::jthread([&ends, step] {
                 while (!ends)
@@ -175,8 +175,10 @@ private slots:
         {
             const auto scans = repeat([&] { printer->store->UpdateListOfJobs(); });
             const auto deletions = repeat([&] {
-                if (const auto job = list.At(3))
+                if (const auto job = list.At(3)) {
                     printer->store->DeleteJobs({job->path});
+                    isAnyDeleted = true;
+                }
             });
             const auto searches = repeat([&] {
                 list.SearchFiles(std::wstring(L"1"));
@@ -184,7 +186,7 @@ private slots:
                 list.Sort();
                 list.UseSearchResults(false);
             });
-            for (int i = 0; i < 100; ++i)
+            for (int i = 0; i < 100 || !isAnyDeleted; ++i)
                 MakeJob(Internal, std::to_string(i), "job " + std::to_string(i));
             ends = true;
         }
@@ -193,7 +195,6 @@ private slots:
             return JobStoreScan::FindJobs(StringOperation::WStringFromUtf8(RootPath(Internal)));
         };
         QTRY_VERIFY(TaskQueue::Busy() == 0 && list.NumFiles() == stored().size());
-        QVERIFY(list.NumFiles() < 100);
         for (const auto &job : list.All())
             QVERIFY(JobStoreScan::IsComplete(job->path));
     }
