@@ -50,11 +50,19 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycl
     // needless.
     for (const auto &[check, question] :
          {std::pair(CheckPrinterHasCorrectMediaBeforePrint, Step::AskForMedia),
-          std::pair(CheckRfidUndetectedWarning, Step::AskForTags)})
+          std::pair(CheckRfidUndetectedWarning, Step::AskForTags)}) {
         spooler.On(PrintOperations, check, [this, question = question] {
-            if (step == question)
-                Begin(question);
+            if (step != question)
+                return;
+            // Once, also when it is told twice: the answer to a second question would be taken for
+            // that to the next check's.
+            patience = std::make_unique<QObject>();
+            spooler.After(
+                20ms, [this, question] { Begin(question); }, patience.get());
         });
+        // What waits for an answer prints on no other labels after a restart either.
+        spooler.Keep(PrintOperations, check);
+    }
 
     spooler.On(PrintOperations, AddPageToPrint, [this] {
         const auto page =
@@ -224,10 +232,12 @@ void PrintSpooler::Begin(Step next) {
             5000ms, [this] { Begin(Step::AskForMedia); }, patience.get());
         application.Set(PrintOperations, LaunchRunAppOnJobReceived, true);
         break;
+    // An application that has ended orders its checks anew when it is back.
     case Step::AskForMedia: {
-        if (!spooler.Flag(PrintOperations, CheckPrinterHasCorrectMediaBeforePrint) ||
-            !application.IsOffered(PrintOperations, CanSendCurrentJobToPrint))
+        if (!spooler.Flag(PrintOperations, CheckPrinterHasCorrectMediaBeforePrint))
             return Begin(Step::AskForTags);
+        if (!application.IsOffered(PrintOperations, CanSendCurrentJobToPrint))
+            return;
         const std::string &job = jobs.front().name;
         application.Set(PrintOperations, CurrentPrintJobSubstratePartNumber,
                         spooler.Text(job, PrintJobMaterialName));
@@ -237,9 +247,10 @@ void PrintSpooler::Begin(Step next) {
         break;
     }
     case Step::AskForTags:
-        if (!spooler.Flag(PrintOperations, CheckRfidUndetectedWarning) ||
-            !application.IsOffered(PrintOperations, CanSendCurrentRfidJobToPrint))
+        if (!spooler.Flag(PrintOperations, CheckRfidUndetectedWarning))
             return Begin(Step::Print);
+        if (!application.IsOffered(PrintOperations, CanSendCurrentRfidJobToPrint))
+            return;
         application.Set(PrintOperations, CurrentPrintJobHasRfidOperations,
                         spooler.Flag(jobs.front().name, PrintJobHasRfidOperations));
         application.Set(PrintOperations, CanSendCurrentRfidJobToPrint, true);

@@ -169,6 +169,18 @@ private slots:
                 std::stoi(reached));
     }
 
+    /// The application that wants to be asked may have ended, as the printer may have.
+    void HeldJobWaitsForTheApplication() {
+        const auto &check = CheckPrinterHasCorrectMediaBeforePrint;
+        PrinterService().Set(PrintSpooler, PrintOperations, check, "true");
+        PrinterService printer;
+        Spool("held", 1);
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "1"));
+        QCOMPARE(printer.Get(FirmwareDriver, PrintOperations, PrintJobStatus), "");
+        printer.Set(PrintSpooler, PrintOperations, check, "false");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+    }
+
     void DeletedJobStopsPrinting() {
         PrinterService printer;
         FileOperation::MakeDirectory(store + "/gone");
