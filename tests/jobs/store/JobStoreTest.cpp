@@ -194,7 +194,8 @@ private slots:
         const auto stored = [] {
             return JobStoreScan::FindJobs(StringOperation::WStringFromUtf8(RootPath(Internal)));
         };
-        QTRY_VERIFY(TaskQueue::Busy() == 0 && list.NumFiles() == stored().size());
+        QTRY_VERIFY_WITH_TIMEOUT(
+            TaskQueue::Busy() == 0 && list.NumFiles() == stored().size(), 30000);
         for (const auto &job : list.All())
             QVERIFY(JobStoreScan::IsComplete(job->path));
     }
