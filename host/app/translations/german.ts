@@ -413,7 +413,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>In Queue</source>
-        <translation>Wartet</translation>
+        <translation>Eingereiht</translation>
     </message>
     <message>
         <source>Print</source>
@@ -428,7 +428,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>In Queue</source>
-        <translation>Wartet</translation>
+        <translation>Eingereiht</translation>
     </message>
 </context>
 <context>
