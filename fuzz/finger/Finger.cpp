@@ -331,11 +331,11 @@ private:
     }
 
     static QSet<QString> SettingNames() {
-        // Some tell what goes on, and nobody chooses them.
+        // Some tell what goes on, and nobody chooses them. The page of jobs has its own order.
         static const QRegularExpression told(
             "^(LifeTimeAppLaunchedCount|CurrentPrintJobID|AccessoryPreparingState|LoadLabels|"
             "Lightbar(Color|BlinkEnable)|PeelLabelDetectorTest|IsPrintEnergyTest|ResetTrack|"
-            "RequestMotionSuspension|SuspendMediaDetection|RfidSession.*|Uhf.*Data|"
+            "RequestMotionSuspension|SuspendMediaDetection|RfidSession.*|Uhf.*Data|SortByIndex|"
             ".*(ScanComplete|WirelessComplete|Response|CalibrationState|CollectState|ConfigStatus))"
             "$");
         QSet<QString> names;
