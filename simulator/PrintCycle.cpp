@@ -81,7 +81,6 @@ void PrintCycle::StartJob() {
     page = wasBegun ? static_cast<std::uint32_t>(control.Number(BegunJob, Page)) : 0;
     control.Set(BegunJob, Folder, folder);
     end = tasks.front().pages;
-    hadPages = FileOperation::Exists(folder);
     Enter(State::Printing, "Printing");
     StartPage();
 }
@@ -109,9 +108,10 @@ void PrintCycle::StartPage() {
 }
 
 void PrintCycle::FinishPage() {
-    // The job may have been deleted meanwhile.
+    // The job may have been deleted meanwhile, or its stick pulled out.
+    const std::string &folder = tasks.front().folder;
     if (control.Text("Outcome", "Simulator/Job") == "refusal" ||
-        (hadPages && !FileOperation::Exists(tasks.front().folder)))
+        (!folder.empty() && !FileOperation::Exists(folder)))
         return Fail("Print Error");
     KeepPrinted(Picture());
     if (tasks.front().hasTags)

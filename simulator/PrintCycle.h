@@ -62,6 +62,5 @@ private:
     std::deque<PrintTask> tasks; ///< the first one prints
     State state = State::Idle;
     std::uint32_t page = 0, end = 0;
-    bool hadPages = false; ///< when the job began
     std::unique_ptr<QObject> step;
 };

@@ -36,6 +36,7 @@ class SimulatorJobsTest : public QObject {
         data.PrintStyle = style;
         data.HasRfidOperations = hasTags;
         data.SubstratePart = "LABEL-4X6";
+        FileOperation::MakeDirectory(data.JobPath);
         FileOperation::MakeDirectory(spoolFolder + "/" + name);
         QVERIFY(JSONJobMetaData::WriteMetaData(spoolFolder + "/" + name, data));
     }
@@ -183,7 +184,6 @@ private slots:
 
     void DeletedJobStopsPrinting() {
         PrinterService printer;
-        FileOperation::MakeDirectory(store + "/gone");
         Spool("gone", 1000);
         QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Printing"));
         FileOperation::DeleteDirectory(store + "/gone", true, {});

@@ -330,7 +330,15 @@ void SpooledPrintManager::OnPrintJobStatusChanged() {
     else if (IsStatus(PrintStatus::PrintPaused))
         OnCurrentPrintJobPaused();
     else if (HasStopped(printJobStatus->GetValue()))
-        UpdatePageNumbers();
+        OnCurrentPrintJobStopped();
+}
+
+void SpooledPrintManager::OnCurrentPrintJobStopped() {
+    UpdatePageNumbers();
+    // All other obstacles are told by the printer.
+    const std::string folder = queue->GetJobAt(0).storedJobInternalPath;
+    if (!folder.empty() && !FileOperation::Exists(folder))
+        jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::Unreadable));
 }
 
 void SpooledPrintManager::OnCurrentPrintJobPaused() {

@@ -144,6 +144,7 @@ private:
     void OnPrintJobStatusChanged();
     void OnCurrentPrintJobCompleted();
     void OnCurrentPrintJobPaused();
+    void OnCurrentPrintJobStopped();
     void OnCurrentPrintingPageNumberUpdated();
     void OnCurrentPagePrintedChanged();
     void OnCancelPrintJobByIndexChanged();

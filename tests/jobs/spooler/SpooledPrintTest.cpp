@@ -117,6 +117,17 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
+    void JobWhoseStickIsPulledOutTellsWhyItStops() {
+        Screen screen;
+        const auto job = screen.Add("far away", 1000);
+        QTRY_VERIFY(screen.Printed() > 0);
+        FileOperation::DeleteDirectory(job->path, true, {});
+        QVERIFY(screen.printer.WaitFor(ComponentIdentifiers::JobHandler, PrintOperations,
+                                       TWXJobProcessingUserError, "2"));
+        screen.manager->CloseCurrentJob();
+        QTRY_VERIFY(screen.queue->Empty());
+    }
+
     void PausedJobGoesOnAndCloses() {
         Screen screen;
         screen.Add("long", 1000);
