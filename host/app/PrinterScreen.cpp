@@ -1,5 +1,6 @@
 #include "host/app/PrinterScreen.h"
 
+#include "app/KQAppManager.h"
 #include "app/KQLanguageSupport.h"
 #include "app/KQMessagePresenter.h"
 #include "common/ReplaceFile.h"
@@ -78,6 +79,20 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
                     [](const auto &job, bool) { DrawLabel(*job, job->CurrentPage()); });
         });
     KQPrinterApp::ConnectToPrinter(service);
+}
+
+QList<QUrl> PrinterScreen::FirstPages() const {
+    const KQInstalledApps &apps = appManager->GetInstalledAppsDetails();
+    const auto file = [&](int row, int column) {
+        return QUrl(appManager->qmlUrlPrefix() + apps.at(row, column));
+    };
+    const int started = apps.getAppIndex(StartApplication(), KQAppManager::AppName);
+    if (started >= 0)
+        return {file(started, KQAppManager::QmlName)};
+    QList<QUrl> pages{QUrl("qrc:/host/HomeScreen.qml")};
+    for (int row = 0; row < static_cast<int>(apps.visibleCount()); ++row)
+        pages += file(row, KQAppManager::ButtonQml);
+    return pages;
 }
 
 QSize PrinterScreen::WindowSize() const {

@@ -28,6 +28,8 @@ public:
     /// Fills the folder when it is first asked for.
     QString TestPrintFolder();
     QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }
+    /// That application, or the home screen with its buttons.
+    QList<QUrl> FirstPages() const;
 
 public slots:
     void CompleteConnection() override;

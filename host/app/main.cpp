@@ -21,5 +21,5 @@ int main(int argc, char **argv) {
     QFont font = QGuiApplication::font();
     font.setPixelSize(24);
     QGuiApplication::setFont(font);
-    return screen.LoadAndExec(application, QUrl("qrc:/host/Main.qml"));
+    return screen.LoadAndExec(application, QUrl("qrc:/host/Main.qml"), screen.FirstPages());
 }

@@ -12,6 +12,8 @@
 #include <QQmlComponent>
 #include <QQuickWindow>
 
+#include <list>
+
 static constexpr int QtAppPriority = 5;
 
 static QString ApplicationRoot;
@@ -84,7 +86,7 @@ void KQApp::LoadApplicationFonts() {
     QGuiApplication::setFont(QFont("Noto Sans", -1, QFont::Normal));
 }
 
-int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile) {
+int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile, const QList<QUrl> &pages) {
     const auto engine = std::make_shared<QQmlApplicationEngine>();
     for (const QString &path :
          {InDev("\\QtDev"), InDev("\\qt\\qml"), InBin("\\qt\\qml"), ApplicationRoot + "/QtAddOns",
@@ -93,9 +95,14 @@ int KQApp::LoadAndExec(QGuiApplication &app, const QUrl &mainFile) {
           QString(":/")})
         engine->addImportPath(path);
     RegisterInterfaceClasses(app, engine);
-    // The types load on a thread of their own, and meanwhile the fonts on this one.
+    // The types load on a thread of their own: those of the main file while this one loads the
+    // fonts, those of the pages while it makes what the main file holds.
     const QQmlComponent types(engine.get(), mainFile, QQmlComponent::Asynchronous);
     QFontMetrics(QGuiApplication::font()).height();
+    const QQmlComponent waitsForTypes(engine.get(), mainFile);
+    std::list<QQmlComponent> pageTypes;
+    for (const QUrl &page : pages)
+        pageTypes.emplace_back(engine.get(), page, QQmlComponent::Asynchronous);
     engine->load(mainFile);
     const int exitCode = QGuiApplication::exec();
     // The pages store what is open while the facades still exist.

@@ -23,7 +23,8 @@ public:
           QObject *parent);
 
     /// Shows the QML file and runs until the application quits. Gives its exit code.
-    int LoadAndExec(QGuiApplication &app, const QUrl &mainFile);
+    /// The pages are those that the main file shows first. They load faster when they are named.
+    int LoadAndExec(QGuiApplication &app, const QUrl &mainFile, const QList<QUrl> &pages = {});
 
     /// Shows the objects that QML reads, before the main file is loaded.
     virtual void RegisterInterfaceClasses(QGuiApplication &app,

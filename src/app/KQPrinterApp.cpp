@@ -16,8 +16,8 @@ using namespace std::chrono_literals;
 
 KQPrinterApp::KQPrinterApp(std::string version, std::string buildNumber, QObject *parent)
     : KQApp(parent), printer(std::make_shared<VOXLPrinter>(threadFactory, propertyManager)),
-      version(std::move(version)), buildNumber(std::move(buildNumber)),
-      appManager(std::make_unique<KQAppManager>(nullptr)) {
+      appManager(std::make_unique<KQAppManager>(nullptr)), version(std::move(version)),
+      buildNumber(std::move(buildNumber)) {
     localPreferences = std::make_shared<KQLocalPreferences>(propertyManager, nullptr);
     propertyManager->StartThread();
     printer->SetupProperties();

@@ -40,6 +40,7 @@ protected:
     const std::shared_ptr<VOXLPrinter> printer;
     /// Made with the QML engine.
     std::unique_ptr<AppFacades> facades;
+    const std::unique_ptr<KQAppManager> appManager;
 
 private:
     Rows<AppFacades> OwnFacades();
@@ -52,7 +53,6 @@ private:
 
     const std::string version;
     const std::string buildNumber;
-    const std::unique_ptr<KQAppManager> appManager;
     std::shared_ptr<KQPluginManager> pluginManager;
 
     std::mutex connecting; ///< no connection is made after the stop

@@ -11,7 +11,7 @@ KCDynamicAppMain {
     function handleLaunchComplete() {
         launchCompleteHandled = true;
         KQAppUsageDataCollector.appLaunched(KCSettings.appName);
-        workspaceAreaObject = KCFunctional.loadComponent(Qt.resolvedUrl("SettingsWorkspaceArea.qml"), root);
+        workspaceAreaObject = workspaceArea.createObject(root);
         workspaceAreaObject.topAnchor = root.top;
         suppressPeelSetupWalkthrough(true);
     }
@@ -41,4 +41,10 @@ KCDynamicAppMain {
     }
 
     state: KCSettings.extendedState
+
+    Component {
+        id: workspaceArea
+
+        SettingsWorkspaceArea { }
+    }
 }
