@@ -39,6 +39,8 @@ void KQApp::InitializeQtSettings(const std::string &componentName,
     settings.SetComponentIdentifierString(componentIdentifierString);
 
     SetEnvironmentVariablesForVirtualKeyboard();
+    // A page runs most of its bindings only a few times. To compile them first takes longer.
+    qputenv("QV4_FORCE_INTERPRETER", "1");
     for (const QString &path : {InDev("\\qt\\plugins"), InBin("\\qt\\plugins"),
                                 QmlDevLoc + "\\QtAddOns\\VirtualKeyboard\\plugins",
                                 ApplicationRoot + "/plugins/platforminputcontexts",
