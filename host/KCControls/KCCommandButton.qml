@@ -9,6 +9,9 @@ KCTouchTarget {
     property alias textObjectName: name.objectName
     property url normalImage: ""
     property url pressedImage: ""
+    /// What the application loads by name when it opens.
+    property alias pages: ahead.pages
+    readonly property alias pagesAreRead: ahead.isRead
 
     /// The pictures lie in the application's resources.
     function setButtonImages(app, normal, pressed) {
@@ -26,11 +29,25 @@ KCTouchTarget {
         color: root.drawnPressed ? KCStyle.buttonPressed : KCStyle.blue
     }
 
+    KCReadAhead {
+        id: ahead
+    }
+
+    // Drawn before the touch that shows it.
+    KCIcon {
+        visible: false
+        size: picture.size
+        file: ahead.isRead ? root.pressedImage : ""
+        color: picture.color
+    }
+
     Column {
         anchors { left: parent.left; right: parent.right; margins: root.padding; verticalCenter: parent.verticalCenter }
         spacing: KCStyle.normalSpacingSize
 
         KCIcon {
+            id: picture
+
             anchors.horizontalCenter: parent.horizontalCenter
             size: Math.min(KCStyle.getOptimumSize(61, 112), root.availableHeight - name.height - parent.spacing)
             file: root.drawnPressed ? root.pressedImage : root.normalImage

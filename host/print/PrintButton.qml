@@ -7,9 +7,6 @@ KCCommandButton {
 
     textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
     textObjectName: "Print App Button"
+    pages: [Qt.resolvedUrl("Print.qml"), "qrc:/KCScreens/ScreenTitle.qml", Qt.resolvedUrl("TitleButton.qml")]
     Component.onCompleted: setButtonImages("Print", picture, picture)
-
-    KCReadAhead {
-        pages: [Qt.resolvedUrl("Print.qml")]
-    }
 }

@@ -13,11 +13,10 @@ KCCommandButton {
 
     textToDisplay: qsTr("Settings") + KQLanguageSupport.retranslate
     textObjectName: "Settings App Button"
+    pages: [Qt.resolvedUrl("Settings.qml"), Qt.resolvedUrl("SettingsWorkspaceArea.qml"), Qt.resolvedUrl("TitleComponents/SettingsTitleAndIcon.qml")]
+    // The first to ask for them makes the tables of all menus.
+    onPagesAreReadChanged: SettingsSettings.settingsOrder()
     Component.onCompleted: setButtonImages("Settings", normalImage, downImage)
-
-    KCReadAhead {
-        pages: [Qt.resolvedUrl("Settings.qml"), Qt.resolvedUrl("SettingsWorkspaceArea.qml")]
-    }
 
     PasswordLock {
         id: lock
