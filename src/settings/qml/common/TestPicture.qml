@@ -13,4 +13,6 @@ Image {
     sourceSize { width: KCStyle.getOptimumSize(fileWidth * smallScale, fileWidth * largeScale); height: KCStyle.getOptimumSize(fileHeight * smallScale, fileHeight * largeScale) }
     fillMode: Image.PreserveAspectFit
     smooth: false
+    // For the first one Qt loads all that reads pictures.
+    asynchronous: true
 }
