@@ -12,6 +12,8 @@ Rectangle {
     property bool blockBackground: true
     /// What this page opens as a menu: Back and Home go to the page that is open, if any.
     property QtObject subPages: null
+    /// Titles and rows are made from then on: a page within another may never be opened.
+    readonly property alias wasShown: life.wasShown
 
     signal pageShown()
     signal pageHidden()

@@ -5,11 +5,14 @@ import KCSupport
 Rectangle {
     id: root
 
-    required property Item page
+    required property KCPage page
     property var leftModel: []
     property var rightModel: []
     // "visible" is false while the page is hidden too; its list would then grow and lose its place.
     readonly property bool isFilled: leftModel.length + rightModel.length > 0
+
+    readonly property var shownTitles: page?.wasShown ? leftModel : []
+    readonly property var shownButtons: page?.wasShown ? rightModel : []
 
     function fill(row, urls) {
         for (const old of Array.from(row.children))
@@ -28,8 +31,8 @@ Rectangle {
     width: parent ? parent.width : 0
     height: isFilled ? KCStyle.titleBarHeight : 0
     color: KCStyle.white
-    onLeftModelChanged: fill(titles, leftModel)
-    onRightModelChanged: fill(buttons, rightModel)
+    onShownTitlesChanged: fill(titles, shownTitles)
+    onShownButtonsChanged: fill(buttons, shownButtons)
 
     Rectangle {
         anchors.bottom: parent.bottom

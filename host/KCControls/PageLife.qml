@@ -7,6 +7,7 @@ QtObject {
     readonly property bool up: page !== null && page.visible
     property bool ready: false
     property bool isShown: false
+    property bool wasShown: false
     /// It was shown since it was last closed.
     property bool awaitsClose: false
 
@@ -19,6 +20,7 @@ QtObject {
         isShown = up;
         if (up) {
             awaitsClose = true;
+            wasShown = true;
             pageShown();
         } else {
             pageHidden();

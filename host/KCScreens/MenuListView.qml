@@ -23,11 +23,17 @@ KCPage {
         modelChanged();
     }
 
+    function fillList() {
+        if (wasShown)
+            list.fill(listModel);
+    }
+
     function showChoice(position) {
         list.showChoice(position);
     }
 
-    onListModelChanged: list.fill(listModel)
+    onListModelChanged: fillList()
+    onWasShownChanged: fillList()
 
     KCListView {
         id: list
