@@ -94,7 +94,10 @@ Rectangle {
         id: life
 
         page: root
-        onPageShown: root.pageShown()
+        onPageShown: {
+            root.pageShown();
+            KCFunctional.clearAwayLater();
+        }
         onPageHidden: root.pageHidden()
     }
 

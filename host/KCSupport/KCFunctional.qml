@@ -4,6 +4,17 @@ import QtQml
 QtObject {
     readonly property url undefinedUrl: ""
 
+    /// A page that has come calls it: what the former ones have left is cleared away while the user looks,
+    /// not while he waits for the next one.
+    function clearAwayLater() {
+        rest.restart();
+    }
+
+    readonly property Timer rest: Timer {
+        interval: 300
+        onTriggered: gc()
+    }
+
     function addFeatureElement(list, element, feature) {
         if (KQFeatures.exists(feature))
             list.push(element);
