@@ -52,6 +52,7 @@
 #include "settings/KQScriptPrintOrientation.h"
 #include "settings/KQSensorProfileTest.h"
 #include "settings/KQZPLInterface.h"
+#include "support/HeldProperties.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -145,17 +146,6 @@ class BoundModelsTest : public QObject {
         QVariant other = value.toDouble() + 1;
         other.convert(value.metaType());
         return other;
-    }
-
-    /// The application's own properties with their texts.
-    std::map<QString, QString> Held() const {
-        std::deque<std::shared_ptr<Property>> properties;
-        application->manager->GetAllProperties(properties);
-        std::map<QString, QString> held;
-        for (const auto &property : properties)
-            held[QString::fromStdString(property->GetGroup() + "/" + property->GetName())] =
-                QString::fromStdString(property->ToString());
-        return held;
     }
 
 private slots:
@@ -256,13 +246,13 @@ private slots:
         application->WaitForPrinter();
         const QVariant before = shown.read();
         const auto earlier = printer->Sets().size();
-        const auto heldBefore = Held();
+        const auto heldBefore = HeldProperties(*application->manager);
 
         QVERIFY(shown.write(OtherThan(before)));
         application->WaitForPrinter();
         const QStringList sets = printer->Sets().mid(earlier);
         QStringList held;
-        for (const auto &[path, text] : Held())
+        for (const auto &[path, text] : HeldProperties(*application->manager))
             if (heldBefore.at(path) != text)
                 held += path;
         QVERIFY2(sets.size() + held.size() == 1, qPrintable((sets + held).join(", ")));
@@ -295,19 +285,13 @@ private:
 };
 
 int main(int argc, char **argv) {
-    if (qEnvironmentVariableIsSet("ZEKO_TEST")) {
-        QGuiApplication application(argc, argv);
-        BoundModelsTest test;
-        return QTest::qExec(&test, argc, argv);
-    }
-    // The application reads its features once, so each printer takes a process.
-    int failures = 0;
-    for (const char *equipment : {"--profile full --feature inboardOutboardSensors",
-                                  "--profile basic --without printSpeed"}) {
-        qputenv("ZEKO_PRINTER", equipment);
-        failures += RunInOwnRoot(argc, argv);
-    }
-    return failures;
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunForPrinters(argc, argv,
+                              {"--profile full --feature inboardOutboardSensors",
+                               "--profile basic --without printSpeed"});
+    QGuiApplication application(argc, argv);
+    BoundModelsTest test;
+    return QTest::qExec(&test, argc, argv);
 }
 
 #include "BoundModelsTest.moc"

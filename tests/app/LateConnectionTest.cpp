@@ -1,5 +1,6 @@
 #include "core/platform/TaskQueue.h"
 #include "support/AllPages.h"
+#include "support/HeldProperties.h"
 #include "support/NotingClient.h"
 #include "support/TestMain.h"
 
@@ -22,16 +23,6 @@ class LateConnectionTest : public QObject {
         for (const QQuickItem *child : item.childItems())
             shown += Shown(*child);
         return shown;
-    }
-
-    std::map<QString, QString> Held() const {
-        std::deque<std::shared_ptr<Property>> properties;
-        pages->facades.Manager()->GetAllProperties(properties);
-        std::map<QString, QString> held;
-        for (const auto &property : properties)
-            held[QString::fromStdString(property->GetGroup() + "/" + property->GetName())] =
-                QString::fromStdString(property->ToString());
-        return held;
     }
 
 private slots:
@@ -59,12 +50,12 @@ private slots:
 
     /// The printer keeps what it had: nobody has chosen anything.
     void LeavingStoresNothing() {
-        const auto before = Held();
+        const auto before = HeldProperties(*pages->facades.Manager());
         for (const auto &[url, page] : early)
             QMetaObject::invokeMethod(page.get(), "close");
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QStringList changed;
-        for (const auto &[path, text] : Held())
+        for (const auto &[path, text] : HeldProperties(*pages->facades.Manager()))
             if (before.at(path) != text)
                 changed += path + ": " + before.at(path) + " > " + text;
         QCOMPARE(changed, QStringList());

@@ -15,23 +15,22 @@ struct Printer {
     unsigned labelWidth, labelHeight;
 };
 
-static const QList<Printer> &Printers() {
+static QMap<QByteArray, Printer> Printers() {
     using namespace FeatureNames;
     const auto text = [](const std::string &name) { return QString::fromStdString(name); };
-    static const QList<Printer> printers{
-        {{text(wireWrapper), text(wireFlagger), text(ribbonMemoryCell)}, 2000, 1000},
-        {{text(wireFlagger), text(battery), text(inkSupplyMemoryCellCmy)}, 2000, 1000},
-        {{text(battery), text(inkSupplyMemoryCellMono)}, 1900, 0},
-        {{text(haldenMediaSupport)}, 4000, 0},
+    return {
+        {"wrapper", {{text(wireWrapper), text(wireFlagger), text(ribbonMemoryCell)}, 2000, 1000}},
+        {"flagger", {{text(wireFlagger), text(battery), text(inkSupplyMemoryCellCmy)}, 2000, 1000}},
+        {"mobile", {{text(battery), text(inkSupplyMemoryCellMono)}, 1900, 0}},
+        {"label printer", {{text(haldenMediaSupport)}, 4000, 0}},
     };
-    return printers;
 }
 
 /// Labels, ribbon and ink of a printer without a service.
 class SuppliesTest : public QObject {
     Q_OBJECT
 
-    const Printer printer = Printers().at(qEnvironmentVariableIntValue("ZEKO_PRINTER"));
+    const Printer printer = Printers().value(qgetenv("ZEKO_PRINTER"));
     const std::shared_ptr<PropertyManager> manager = TestApplication::MakeManager();
 
     bool Has(const std::string &feature) const {
@@ -128,18 +127,11 @@ private slots:
 };
 
 int main(int argc, char **argv) {
-    if (qEnvironmentVariableIsSet("ZEKO_TEST")) {
-        QCoreApplication application(argc, argv);
-        SuppliesTest test;
-        return QTest::qExec(&test, argc, argv);
-    }
-    // The application reads its features once, so each printer takes a process.
-    int failures = 0;
-    for (int printer = 0; printer < Printers().size(); ++printer) {
-        qputenv("ZEKO_PRINTER", QByteArray::number(printer));
-        failures += RunInOwnRoot(argc, argv);
-    }
-    return failures;
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunForPrinters(argc, argv, Printers().keys());
+    QCoreApplication application(argc, argv);
+    SuppliesTest test;
+    return QTest::qExec(&test, argc, argv);
 }
 
 #include "SuppliesTest.moc"

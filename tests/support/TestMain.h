@@ -39,6 +39,17 @@ inline int RunInOwnRoot(int argc, char **argv) {
     return self.exitStatus() == QProcess::NormalExit ? self.exitCode() : 1;
 }
 
+/// The application reads its features once, so each printer takes a process. It finds its own in
+/// ZEKO_PRINTER.
+inline int RunForPrinters(int argc, char **argv, const QByteArrayList &printers) {
+    int failures = 0;
+    for (const QByteArray &printer : printers) {
+        qputenv("ZEKO_PRINTER", printer);
+        failures += RunInOwnRoot(argc, argv);
+    }
+    return failures;
+}
+
 #define ZEKO_TEST_MAIN(Application, TestClass)                                                     \
     int main(int argc, char **argv) {                                                              \
         if (!qEnvironmentVariableIsSet("ZEKO_TEST"))                                               \
