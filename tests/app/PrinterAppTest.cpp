@@ -132,7 +132,9 @@ private slots:
             screen.last =
                 std::shared_ptr<void>(nullptr, [&, client = screen.GetServerAgent()](void *) {
                     printer.reset();
-                    QTRY_VERIFY(!client->HasTransport());
+                    // What ends handles no events.
+                    while (client->HasTransport())
+                        QThread::msleep(1);
                 });
         }
         QCoreApplication::processEvents();
