@@ -213,10 +213,22 @@ private:
         }
     }
     void ScrollUp() {
-        for (const Seen &seen : screen->Look())
-            if (Screen::Is(*seen.item, "QQuickFlickable"))
-                seen.item->setProperty("contentY", seen.item->property("originY"));
-        screen->Settle();
+        // A list only knows where it begins when its first rows are there.
+        for (int i = 0; i < 5 && ToStart(); ++i)
+            screen->Settle();
+    }
+    /// False when all lists are there already.
+    bool ToStart() const {
+        bool moved = false;
+        for (const Seen &seen : screen->Look()) {
+            const QVariant start = seen.item->property("originY");
+            if (!Screen::Is(*seen.item, "QQuickFlickable") ||
+                seen.item->property("contentY") == start)
+                continue;
+            seen.item->setProperty("contentY", start);
+            moved = true;
+        }
+        return moved;
     }
 
     /// Notes the time until the first frame that shows another page.
@@ -240,7 +252,12 @@ private:
     }
 
     bool Tap(const QString &name) {
+        if (TapBelow(name))
+            return true;
         ScrollUp();
+        return TapBelow(name);
+    }
+    bool TapBelow(const QString &name) {
         bool found = false;
         WithEachPart([&] {
             const auto buttons = Buttons();
@@ -350,8 +367,8 @@ private:
             if (!Tap(step))
                 return false;
         // Some pages come when the printer is done.
-        for (int i = 0; i < 20 && Page() != page; ++i)
-            Screen::Wait(250);
+        for (int i = 0; i < 100 && Page() != page; ++i)
+            Screen::Wait(50);
         return Page() == page;
     }
 
@@ -378,7 +395,7 @@ private:
         if (timesFile.isOpen())
             Screen::Wait(400); // a person reads it first
         Picture(page);
-        QStringList names;
+        QStringList names, switches;
         ScrollUp();
         WithEachPart([&] {
             // The printer may ask something at any time.
@@ -393,8 +410,13 @@ private:
                 // Each choice of a list does the same.
                 const bool isChoice =
                     Screen::Is(*seen.item, "KCRadioButton") || Screen::Is(*seen.item, "RadioRow");
-                if (!isBar && !IsKey(seen) && !names.contains(name) && !(isChoice && ++choices > 2))
-                    names += name;
+                if (isBar || IsKey(seen) || (names + switches).contains(name) ||
+                    (isChoice && ++choices > 2))
+                    continue;
+                // A switch may take away what it stands for, so it comes last.
+                const bool isSwitch = Screen::Is(*seen.item, "KCDynamicSwitchButton") ||
+                                      seen.item->property("isSwitch").toBool();
+                (isSwitch ? switches : names) += name;
             }
             return true;
         });
@@ -403,15 +425,18 @@ private:
         if (page.startsWith('!') || page.startsWith("keyboard") ||
             page.startsWith("LanguageSelect") || page.startsWith("RotateScreen"))
             return;
-        for (const QString &name : names) {
+        for (const QString &name : names + switches) {
             if (Page() != page && !Return(page)) {
                 Report("no way back to " + page + " from " + Page());
                 return;
             }
             // A question of the printer may come in between.
             for (int i = 0; i < 2; ++i) {
-                if (!Tap(name) && !(Return(page) && Tap(name)))
+                if (!Tap(name) && !(Return(page) && Tap(name))) {
+                    if (!switches.contains(name))
+                        Report("out of reach: " + name);
                     break;
+                }
                 if (Page() == page)
                     break;
                 const bool isQuestion = Page().startsWith('!');
@@ -422,7 +447,6 @@ private:
                     break;
             }
         }
-        Return(page);
     }
 
     void Walk() {
