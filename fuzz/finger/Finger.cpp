@@ -25,7 +25,7 @@ public:
         else if (words.size() < 3)
             qFatal("Finger SIZE PROFILE MINUTES [SEED], or Finger FILE");
         else
-            Touch(words[0], words[1], words.value(2).toInt() * 60'000,
+            Touch(words[0], words[1], words.value(2).toLongLong() * 60'000,
                   words.size() > 3 ? words[3].toUInt() : QRandomGenerator::global()->generate());
         std::printf("findings: %d\n", int(findings.size()));
         return findings.isEmpty() ? 0 : 1;
@@ -360,8 +360,9 @@ private:
             Find("the printer has told no settings");
         for (const auto &[name, value] : Settings())
             if (const std::string &before = remembered[name]; before != value)
-                Find(QString::fromStdString("nobody chose " + name + ": \"" + before +
-                                            "\" became \"" + value + '"'));
+                Find(QString("nobody chose %1: \"%2\" became \"%3\"")
+                         .arg(QString::fromStdString(name), QString::fromStdString(before),
+                              QString::fromStdString(value)));
     }
 
     /// How much memory is in use, and which objects have become more since the first time.
@@ -384,7 +385,7 @@ private:
 
     /// Pages that are still open make single counts higher, so the lowest of a few minutes counts.
     void CompareMemory() {
-        static constexpr int Few = 5;
+        static constexpr qsizetype Few = 5;
         if (memory.size() < 2 * Few)
             return;
         const double first = *std::min_element(memory.begin(), memory.begin() + Few),

@@ -16,7 +16,7 @@
 #include <iostream>
 #include <malloc.h>
 
-/// Only the address sanitizer has it.
+/// Only the address sanitizer has it. NOLINTNEXTLINE(bugprone-reserved-identifier)
 extern "C" std::size_t __sanitizer_get_current_allocated_bytes() __attribute__((weak));
 
 static void Tell(const QString &line) {
