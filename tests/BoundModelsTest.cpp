@@ -5,6 +5,7 @@
 #include "accessories/KQPrinterAccessoryMode.h"
 #include "calibration/KQCalibrationInterface.h"
 #include "core/Rows.h"
+#include "core/platform/TaskQueue.h"
 #include "files/KQFonts.h"
 #include "files/KQGraphics.h"
 #include "files/KQLogs.h"
@@ -244,6 +245,7 @@ private slots:
         QFETCH(QString, name);
         const QQmlProperty shown(facade, name);
         application->WaitForPrinter();
+        QTRY_COMPARE(TaskQueue::Busy(), 0); // with what another row has begun
         const QVariant before = shown.read();
         const auto earlier = printer->Sets().size();
         const auto heldBefore = HeldProperties(*application->manager);
@@ -275,7 +277,7 @@ private slots:
             application->WaitForPrinter();
             return isSet && shown.read() == before;
         };
-        QTRY_VERIFY(changeBack());
+        QVERIFY(QTest::qWaitFor(changeBack));
     }
 
 private:
