@@ -20,12 +20,10 @@ public:
     explicit ServiceClient(std::string clientName) : client(std::move(clientName)) {}
     ServiceClient(const ServiceClient &) = delete;
     ServiceClient &operator=(const ServiceClient &) = delete;
-    ~ServiceClient() {
-        if (socket >= 0)
-            close(socket);
-    }
+    ~ServiceClient() { Close(); }
 
     bool Connect() {
+        Close();
         socket = ConnectLocalSocket(
             QString::fromStdWString(PlatformStrings::ComponentPaths::PropertyServer).toStdString());
         return socket >= 0 && Send("hello", "Simulator", "", client, "");
@@ -101,6 +99,11 @@ public:
 
 private:
     static constexpr std::chrono::seconds AnswerTime{5};
+
+    void Close() const {
+        if (socket >= 0)
+            close(socket);
+    }
 
     bool Send(const char *action, const std::string &component, const std::string &group,
               const std::string &name, const std::string &value) {

@@ -60,7 +60,7 @@ private slots:
             facade->getMacAddress("3", "K204");
             return service->requests.size() > 1;
         };
-        QTRY_VERIFY(next());
+        QVERIFY(QTest::qWaitFor(next));
         QVERIFY(service->requests[1].contains("serialnumber=3"));
         QCOMPARE(facade->macAddress(), address);
         QCOMPARE(retrieved.isEmpty(), address.isEmpty());
