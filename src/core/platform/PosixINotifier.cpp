@@ -23,11 +23,14 @@ void PosixINotifier::RemoveWatch(int watch) { ::inotify_rm_watch(notifier, watch
 const inotify_event *PosixINotifier::ReceiveEvent() {
     while (position == end) {
         std::array<pollfd, 2> waiting{{{notifier, POLLIN, 0}, {closed, POLLIN, 0}}};
+        // After the first of many files, the others are gathered: each wake-up holds up who writes
+        // them.
+        static constexpr int GatherMilliseconds = 10;
+        if (end > 0)
+            ::poll(&waiting[1], 1, GatherMilliseconds);
         if (::poll(waiting.data(), waiting.size(), -1) < 0 && errno != EINTR)
             return nullptr;
-        // Many files may come at once, and each wake-up holds up who writes them.
-        static constexpr int GatherMilliseconds = 10;
-        if (waiting[1].revents || ::poll(&waiting[1], 1, GatherMilliseconds) > 0)
+        if (waiting[1].revents)
             return nullptr;
         const ssize_t length = ::read(notifier, buffer.data(), buffer.size());
         if (length < 0 && errno != EAGAIN && errno != EINTR)
