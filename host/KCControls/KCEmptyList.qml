@@ -9,7 +9,7 @@ Column {
     KCIcon {
         anchors.horizontalCenter: parent.horizontalCenter
         size: 2 * KCStyle.iconDimensionsMin
-        file: "qrc:/KCControls/images/list_empty.svg"
+        file: visible ? "qrc:/KCControls/images/list_empty.svg" : ""
         color: KCStyle.activatedGray
     }
 

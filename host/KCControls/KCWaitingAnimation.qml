@@ -50,7 +50,7 @@ Item {
 
                 anchors.horizontalCenter: parent.horizontalCenter
                 size: KCStyle.titleBarHeight
-                file: "qrc:/KCControls/images/busy.svg"
+                file: root.isTold ? "qrc:/KCControls/images/busy.svg" : ""
 
                 RotationAnimator on rotation {
                     running: ring.visible

@@ -28,7 +28,7 @@ KCTouchTarget {
 
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
-        file: "qrc:/KCControls/images/" + (KCCurrentJob.isPaused ? "state_paused.svg" : "state_printing.svg")
+        file: !root.visible ? "" : "qrc:/KCControls/images/" + (KCCurrentJob.isPaused ? "state_paused.svg" : "state_printing.svg")
     }
 
     Text {
@@ -56,7 +56,7 @@ KCTouchTarget {
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         visible: root.enabled
         size: KCStyle.smallIconSize
-        file: "qrc:/KCControls/images/arrow_right.svg"
+        file: visible ? "qrc:/KCControls/images/arrow_right.svg" : ""
         color: KCStyle.shadowedGray
     }
 }

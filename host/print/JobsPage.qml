@@ -136,6 +136,14 @@ PrintPage {
         jobs.clearAllSelection();
     }
 
+    KCReadAhead {
+        pages: [
+            Qt.resolvedUrl("TemplatePage.qml"), Qt.resolvedUrl("JobPage.qml"), Qt.resolvedUrl("QueuePage.qml"),
+            // What a template loads by name
+            "qrc:/KCPrintEngine/EditorLabelSurface.qml", "qrc:/KCPrintEngine/TemplateFieldItem.qml", "qrc:/KCPrintEngine/TextPromptField.qml"
+        ]
+    }
+
     Connections {
         target: root.jobs
 

@@ -42,7 +42,7 @@ Item {
         anchors.centerIn: parent
         visible: root.iconSize > 0 && (root.file === "" || root.front.status === Image.Error)
         size: root.iconSize
-        file: KCStyle.documentIcon
+        file: visible ? KCStyle.documentIcon : ""
         color: KCStyle.activatedGray
     }
 
