@@ -45,40 +45,41 @@ StripPage {
     }
 
     // The button stands beside it, so that it covers no value.
-    Flickable {
+    KCListView {
         id: area
 
         objectName: "details"
         anchors { top: divider.bottom; left: divider.left; right: root.button.left; rightMargin: KCStyle.largeSpacingSize; bottom: parent.bottom }
-        clip: true
         boundsBehavior: Flickable.DragOverBounds
-        contentHeight: details.height + KCStyle.normalSpacingSize
+        spacing: 20
+        // All of them, but those that are not seen yet only after the page has shown.
+        cacheBuffer: 100 * KCSize.screenHeight
+        model: Math.max(1, root.sections.length)
 
-        Column {
-            id: details
+        delegate: Column {
+            id: section
+
+            required property int index
+            readonly property bool isFirst: index === 0
 
             width: area.width - KCStyle.normalSpacingSize
-            topPadding: KCStyle.smallSpacingSize
-            spacing: 20
+            topPadding: isFirst ? KCStyle.smallSpacingSize : 0
+            bottomPadding: index === area.count - 1 ? KCStyle.normalSpacingSize : 0
+            spacing: area.spacing
 
             Text {
                 x: KCStyle.smallSpacingSize
+                visible: section.isFirst
                 text: root.header
                 textFormat: Text.PlainText
                 color: KCStyle.mainTextBlack
                 font { family: KCStyle.screenFont; pixelSize: KCSize.sizedHeight(12, 20) }
             }
 
-            Repeater {
-                model: root.sections.length
-
-                KCSettingsList {
-                    required property int index
-
-                    width: details.width
-                    title: root.sections[index]?.title ?? ""
-                    settingsList: root.sections[index]?.rows ?? []
-                }
+            KCSettingsList {
+                visible: section.index < root.sections.length
+                title: root.sections[section.index]?.title ?? ""
+                settingsList: root.sections[section.index]?.rows ?? []
             }
         }
     }
