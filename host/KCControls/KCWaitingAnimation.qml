@@ -63,7 +63,7 @@ Item {
 
             Text {
                 width: parent.width
-                text: root.text
+                text: root.isTold ? root.text : ""
                 textFormat: Text.PlainText
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap

@@ -78,7 +78,7 @@ KCTouchTarget {
         visible: root.isQueued
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
-        text: qsTr("In Queue") + KQLanguageSupport.retranslate
+        text: root.isQueued ? qsTr("In Queue") + KQLanguageSupport.retranslate : ""
         textFormat: Text.PlainText
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize
