@@ -252,7 +252,8 @@ MenuListSingleLine {
             { on: SettingsSettings.zplSettings, name: root.zplSettingsPage, url: Qt.resolvedUrl("ZPLSettingsMenu.qml") },
             { on: SettingsSettings.printerPassword, name: root.printerPassword, url: Qt.resolvedUrl("Passwords/PrinterPasswordMenu.qml") },
             { on: SettingsSettings.forgotPassword, name: root.forgotPassword, url: Qt.resolvedUrl("Passwords/ForgotPasswordMenu.qml") },
-            { on: SettingsSettings.rfidEncoderMenu, name: root.rfidEncoderMenu, url: Qt.resolvedUrl("RfidEncoderMenu.qml") },
+            { on: SettingsSettings.rfidEncoderMenu, name: root.rfidEncoderMenu, url: Qt.resolvedUrl("RfidEncoderMenu.qml"),
+              ahead: () => SettingsSettings.encodesRfid() && RfidEncoderSettings.rfidEncoderMenuList },
             { on: KCSettings.rfidMenuName, name: root.rfidEncoderMenu, url: Qt.resolvedUrl("RfidEncoderMenu.qml") }
         ]
     }

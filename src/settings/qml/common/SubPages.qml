@@ -4,7 +4,8 @@ import KCControls
 /// The pages that a menu opens by button index. Back and Home go to the first that is seen.
 ///
 /// A row of the table is { on, name, url, before, after }. An embedded page has "item" in place of name
-/// and url. before() and after(page) are called around the opening.
+/// and url. before() and after(page) are called around the opening, and ahead() while the user still looks
+/// at the menu: it makes what the page needs.
 QtObject {
     id: root
 
@@ -16,6 +17,10 @@ QtObject {
 
     readonly property KCReadAhead ahead: KCReadAhead {
         pages: root.pages.filter(row => row.url).map(row => row.url)
+        onIsReadChanged: {
+            for (const row of root.pages)
+                row.ahead?.();
+        }
     }
 
     function open(index) {
