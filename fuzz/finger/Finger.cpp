@@ -259,6 +259,7 @@ private:
         screen.setProcessEnvironment(environment);
         screen.setWorkingDirectory(InBuild("bin"));
         screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        EndWithParent(screen);
         screen.start(InBuild("bin/printer-screen"), {});
         Ask("wait 2000");
     }

@@ -57,10 +57,9 @@ public:
 private:
     void Read() {
         std::string line;
-        if (!std::getline(std::cin, line)) {
-            QCoreApplication::quit();
-            return;
-        }
+        if (!std::getline(std::cin, line))
+            std::_Exit(
+                1); // Finger is gone. An orderly end would wait for what its last step waits for.
         const QStringList words = QString::fromStdString(line).split(' ');
         QQuickWindow *window = nullptr;
         while (!window) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "simulator/ServiceClient.h"
+#include "support/ChildProcess.h"
 #include "support/Folders.h"
 #include "support/TestFiles.h"
 
@@ -16,6 +17,7 @@ class PrinterService {
 public:
     explicit PrinterService(const QStringList &options = {}) {
         process.setStandardErrorFile(InRoot(LogFile));
+        EndWithParent(process);
         process.start(InBuild("bin/printer-simulator"), QStringList{"--pace", "0.02"} + options);
         while (!client.Connect()) {
             process.waitForFinished(2);

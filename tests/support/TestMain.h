@@ -1,5 +1,7 @@
 #pragma once
 
+#include "support/ChildProcess.h"
+
 #include <QCoreApplication>
 #include <QGuiApplication>
 #include <QProcess>
@@ -30,6 +32,7 @@ inline int RunInOwnRoot(int argc, char **argv) {
     self.setProcessEnvironment(environment);
     self.setProcessChannelMode(QProcess::ForwardedChannels);
     self.setInputChannelMode(QProcess::ForwardedInputChannel);
+    EndWithParent(self);
     self.start(argv[0], QStringList(argv + 1, argv + argc));
     self.waitForFinished(-1);
     // Events shared between processes lie outside the root, under its name.

@@ -40,6 +40,7 @@ private slots:
         screen.setProcessEnvironment(environment);
         screen.setWorkingDirectory(InBuild("bin"));
         screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        EndWithParent(screen);
         screen.start(InBuild("bin/printer-screen"), {});
         const bool ended = screen.waitForFinished(580000);
         QStringList findings =
