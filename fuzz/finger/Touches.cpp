@@ -57,9 +57,9 @@ public:
 private:
     void Read() {
         std::string line;
+        // Finger is gone. An orderly end would wait for what its last step waits for.
         if (!std::getline(std::cin, line))
-            std::_Exit(
-                1); // Finger is gone. An orderly end would wait for what its last step waits for.
+            std::_Exit(1);
         const QStringList words = QString::fromStdString(line).split(' ');
         QQuickWindow *window = nullptr;
         while (!window) {
