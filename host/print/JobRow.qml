@@ -7,7 +7,7 @@ KCTouchTarget {
     id: root
 
     required property int place
-    property alias label: picture.file
+    property string label: ""
     property bool isTemplate: false
     property bool canPrint: true
     property bool wasJustPrinted: false
@@ -48,13 +48,19 @@ KCTouchTarget {
         }
     }
 
-    LabelPicture {
+    // Its file is read a moment later anyway, so the row need not wait for the rest of it.
+    Loader {
         id: picture
 
         anchors { right: button.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         width: KCStyle.getOptimumSize(48, 96)
         height: KCStyle.standardTouchTarget
-        iconSize: KCStyle.standardIconSize
+        asynchronous: true
+        source: "LabelPicture.qml"
+        onLoaded: {
+            item.iconSize = Qt.binding(() => KCStyle.standardIconSize);
+            item.file = Qt.binding(() => root.label);
+        }
     }
 
     // Else the second touch of a shaking glove goes through the greyed button and opens the job.
