@@ -18,7 +18,7 @@ TestPage {
     readonly property int xScaleFactor: 3
     readonly property int yScaleFactor: 14
     /// How many readings the graph has room for: the last tick.
-    readonly property int maxValueX: Math.max(0, Math.ceil((graphCanvas.width - 2 * originX) / xScale) - 1) * xScale * xScaleFactor
+    readonly property int maxValueX: Math.max(0, Math.ceil((width - 2 * originX) / xScale) - 1) * xScale * xScaleFactor
     property var curvePoints: []
 
     readonly property int dataCollectStateUnknown: 0
@@ -77,65 +77,11 @@ TestPage {
             fail();
     }
 
-    Canvas {
-        id: graphCanvas
-
-        readonly property var shown: [root.curvePoints, root.rasterText]
-
-        function drawLine(context, x, y, toX, toY) {
-            context.beginPath();
-            context.moveTo(x, y);
-            context.lineTo(toX, toY);
-            context.stroke();
-        }
-
-        function drawAxes(context) {
-            const bottom = height - root.originY;
-            context.strokeStyle = context.fillStyle = "black";
-            context.lineWidth = 2;
-            drawLine(context, root.originX, bottom, width - root.originX, bottom);
-            drawLine(context, root.originX, bottom, root.originX, 0);
-
-            context.lineWidth = 1;
-            context.font = "15px sans-serif";
-            for (let x = root.originX; x < width - root.originX; x += root.xScale) {
-                drawLine(context, x, bottom, x, bottom + 10);
-                context.fillText((x - root.originX) * root.xScaleFactor, x - 10, height - 70);
-            }
-            for (let y = root.originY; y < height; y += root.yScale) {
-                drawLine(context, root.originX, height - y, root.originX - 10, height - y);
-                context.fillText((y - root.originY) * root.yScaleFactor, 50, height - y + 8);
-            }
-
-            context.font = "18px sans-serif";
-            context.fillText(root.rasterText, width / 2, height - 30);
-            context.save();
-            context.translate(30, height / 2);
-            context.rotate(-Math.PI / 2);
-            context.fillText("ADC", 0, 0);
-            context.restore();
-        }
-
-        function drawCurve(context) {
-            const bottom = height - root.originY;
-            context.strokeStyle = Qt.rgba(0.4, 0.6, 0.8, 1);
-            context.lineWidth = 2;
-            context.beginPath();
-            context.moveTo(root.originX, bottom);
-            for (let i = 0; i < Math.min(root.curvePoints.length, root.maxValueX); i += root.xScaleFactor)
-                context.lineTo(root.originX + i / root.xScaleFactor, bottom - root.curvePoints[i] / root.yScaleFactor);
-            context.stroke();
-        }
-
+    // Its drawing takes longer than the page.
+    Loader {
         anchors.fill: parent
-        onShownChanged: requestPaint()
-        onPaint: {
-            const context = getContext("2d");
-            context.clearRect(0, 0, width, height);
-            drawAxes(context);
-            if (root.curvePoints.length > 0)
-                drawCurve(context);
-        }
+        asynchronous: true
+        Component.onCompleted: setSource("SensorGraph.qml", { page: root })
     }
 
     // The printer may still be writing the last readings.
