@@ -42,6 +42,7 @@ public:
     // Without a design, or with a file that cannot be read, an empty one is open, and it has no
     // file.
     void OpenDesign(const FilePath &path);
+    bool IsOpen(const FilePath &path) const { return opened.file == path.path; }
     void RefreshDesignData() {} ///< opening read everything
     void SetDesign(const std::shared_ptr<IDesign> &newDesign);
     /// The same as opening its file, for a design that was read and changed since.

@@ -38,12 +38,19 @@ void KQPrintOptions::updatePrintOptions() {
 }
 
 bool KQPrintOptions::savePrintOptions(const QString &designPath) {
-    const std::string folder = designPath.left(designPath.lastIndexOf('/') + 1).toStdString();
+    const std::string file = designPath.toStdString();
+    const std::string folder = file.substr(0, file.rfind('/') + 1);
     JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
     {
         const auto handler = PrintProcessHandler::GetInstance();
         const std::lock_guard lock(handler->inUse);
-        const bool isStored = handler->UpdateDesignHeader();
+        // A label of another job may have been drawn meanwhile.
+        if (!handler->IsOpen(file)) {
+            handler->OpenDesign(file);
+            handler->SetPrintOptions(options);
+            handler->GeneratePageMap();
+        }
+        const bool isStored = handler->IsOpen(file) && handler->UpdateDesignHeader();
         handler->ResetWasSetFromPrinter();
         if (!isStored)
             return false;

@@ -95,6 +95,31 @@ private slots:
         QVERIFY(!page.savePrintOptions(QString::fromStdWString(file)));
     }
 
+    void OptionsAreKeptWithTheirOwnDesign() {
+        const auto store = [](const char *name, std::size_t labels) {
+            const std::wstring file = MakeJob("/Store", name, name) + L"/job.TWXP";
+            UDF::Design design;
+            design.labels.resize(labels);
+            design.Save(file);
+            return file;
+        };
+        const std::wstring chosen = store("chosen", 2), drawn = store("drawn", 5);
+        const auto handler = Printing::PrintProcessHandler::GetInstance();
+        handler->OpenDesign(chosen);
+        KQPrintOptions page;
+        page.refreshAllPrintOptions();
+        page.setProperty("printCopies", 3);
+        // The printer asks for a label of another job while the page is open.
+        handler->OpenDesign(drawn);
+        page.updatePrintOptions();
+        QVERIFY(page.savePrintOptions(QString::fromStdWString(chosen)));
+
+        QCOMPARE(UDF::Design::Load(drawn)->options.GetPrintCopies(), 1u);
+        QCOMPARE(UDF::Design::Load(chosen)->options.GetPrintCopies(), 3u);
+        QCOMPARE(JSONJobMetaData::ReadMetaData(FileOperation::GetDirectory(chosen)).NumberOfPages,
+                 6u);
+    }
+
     void RangeIsTriedWithoutBeingTaken() {
         KQPrintOptions page;
         page.setProperty("printRange", "1-2");
