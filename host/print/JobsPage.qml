@@ -104,6 +104,8 @@ PrintPage {
 
     function search(text) {
         searched = text;
+        // Else the first jobs that are found would stand above the screen.
+        list.positionViewAtBeginning();
         if (text === "")
             jobs.searchCleared();
         else

@@ -29,7 +29,7 @@ TestScreen {
             jobs.externalUSBAvailable = true;
             jobs.updateList();
             tryVerify(() => jobs.numFiles === 2);
-            const places = [0, 1].sort(place => jobs.object.fileNameAt(place) === "file" ? -1 : 1);
+            const places = jobs.object.fileNameAt(0) === "file" ? [0, 1] : [1, 0];
             const page = createTemporaryObject(jobsPage, strip);
             compare(places.map(page.canPrint), [true, true]);
             jobs.importing = true;
