@@ -1,9 +1,9 @@
 // From the connection to the printer until the pages can use it, beside one exchange over a bare
 // local socket for each property that is bound, although most need none. All share one CPU.
 #include "Names.h"
-#include "app/KQPrinterApp.h"
 #include "bench/BareSocket.h"
 #include "bench/Timing.h"
+#include "framework/KQPrinterApp.h"
 #include "support/Folders.h"
 #include "support/PrinterService.h"
 #include "support/TestMain.h"

@@ -1,7 +1,7 @@
 // Prints how long a menu of 20 and one of 200 rows take to open: from the request to the drawn
 // page.
-#include "app/IconProvider.h"
 #include "bench/Timing.h"
+#include "framework/IconProvider.h"
 
 #include <QGuiApplication>
 #include <QQmlComponent>

@@ -1,8 +1,8 @@
 #include "engine/CryptoOperations.h"
 
 #include "common/ReplaceFile.h"
+#include "common/RootPath.h"
 #include "engine/FileOperation.h"
-#include "property/RootPath.h"
 
 #include <QFile>
 

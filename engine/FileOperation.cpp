@@ -1,9 +1,9 @@
 #include "engine/FileOperation.h"
 
 #include "common/ReplaceFile.h"
+#include "common/RootPath.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 
 #include <QFile>
 #include <QStringList>

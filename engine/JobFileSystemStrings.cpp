@@ -1,6 +1,6 @@
 #include "engine/JobFileSystemStrings.h"
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 namespace JobFileSystemStrings {
 const std::wstring MetaDataPathName = L"/MetaData.json";

@@ -1,8 +1,8 @@
 #include "engine/OSAbstractions.h"
 
+#include "common/RootPath.h"
 #include "engine/FileStream.h"
 #include "engine/TimeUtilities.h"
-#include "property/RootPath.h"
 
 void SystemControl::Restart() {
     const std::string line = TimeUtilities::GetCurrentTimeStampString(2) + " restart\n";

@@ -1,6 +1,6 @@
 #include "engine/Events.h"
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 #include <algorithm>
 #include <cerrno>

@@ -1,6 +1,6 @@
 #include "engine/PlatformStrings.h"
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 namespace PlatformStrings {
 namespace ComponentPaths {

@@ -1,5 +1,5 @@
-#include "app/AppConfigParser.h"
 #include "core/AppOrderParser.h"
+#include "framework/AppConfigParser.h"
 
 #include <QTemporaryDir>
 

@@ -1,4 +1,4 @@
-#include "app/KQTranslator.h"
+#include "framework/KQTranslator.h"
 #include "property/AppSettings.h"
 
 #include <QCoreApplication>

@@ -1,7 +1,7 @@
+#include "common/RootPath.h"
 #include "engine/PlatformStrings.h"
 #include "engine/PropertyProtocol.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 #include "simulator/LocalSocket.h"
 #include "simulator/Printer.h"
 #include "simulator/PrinterFiles.h"

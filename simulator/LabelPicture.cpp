@@ -1,9 +1,9 @@
 #include "simulator/LabelPicture.h"
 
+#include "common/RootPath.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/Lz4Text.h"
-#include "property/RootPath.h"
 
 #include <QDir>
 

@@ -1,6 +1,6 @@
 #include "simulator/LabelProfile.h"
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -2,10 +2,10 @@
 
 #include "Names.h"
 #include "common/ReplaceFile.h"
+#include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 #include "simulator/ErrorLogs.h"
 #include "simulator/Log.h"
 #include "simulator/Profile.h"

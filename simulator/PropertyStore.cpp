@@ -1,7 +1,7 @@
 #include "simulator/PropertyStore.h"
 
+#include "common/RootPath.h"
 #include "engine/Secrets.h"
-#include "property/RootPath.h"
 #include "simulator/Json.h"
 #include "simulator/Profile.h"
 #include "simulator/PropertyData.h"

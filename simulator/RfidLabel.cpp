@@ -1,11 +1,11 @@
 #include "simulator/RfidLabel.h"
 
 #include "Names.h"
+#include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/TimeUtilities.h"
-#include "property/RootPath.h"
 #include "simulator/PrinterFiles.h"
 #include "simulator/RfidTag.h"
 

@@ -1,8 +1,8 @@
 #include "simulator/Simulator.h"
 
 #include "Names.h"
+#include "common/RootPath.h"
 #include "engine/PlatformStrings.h"
-#include "property/RootPath.h"
 #include "simulator/Json.h"
 #include "simulator/Log.h"
 

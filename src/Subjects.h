@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/FacadeRows.h"
 #include "core/ModelRows.h"
+#include "framework/FacadeRows.h"
 #include "settings/SettingsRows.h"
 
 /// What a folder of src/ brings: its models, their facades, and the objects of the Settings
@@ -28,7 +28,7 @@ Subject WirelessNetwork();
 Subject PrinterState();
 Subject Rfid();
 Subject Settings();
-Subject Shell();
+Subject Framework();
 Subject TestStrips();
 
 /// The rows of all of them that belong to one sequence, such as &Subject::models.
@@ -36,7 +36,7 @@ template <typename Table> std::vector<Table> RowsOfSubjects(Table Subject::*tabl
     std::vector<Table> tables;
     for (const auto subject : {Accessories, Files, FileImports, SupplyFiles, ManualJobs, JobQueue,
                                SpooledJobs, JobStore, Mechanics, Media, Network, WirelessNetwork,
-                               PrinterState, Rfid, Settings, Shell, TestStrips})
+                               PrinterState, Rfid, Settings, Framework, TestStrips})
         tables.push_back(subject().*table);
     return tables;
 }

@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """translations.py [--check]: brings every text of the screen into the German catalogue.
 
-Then translate those marked "unfinished" in host/app/translations/german.ts, and remove the mark. With
+Then translate those marked "unfinished" in host/screen/translations/german.ts, and remove the mark. With
 --check nothing is changed: it fails when a text is missing or unfinished.
 """
 import subprocess
@@ -11,7 +11,7 @@ import xml.etree.ElementTree as xml
 from pathlib import Path
 
 PROJECT = Path(__file__).resolve().parent.parent
-CATALOGUE = PROJECT / "host/app/translations/german.ts"
+CATALOGUE = PROJECT / "host/screen/translations/german.ts"
 
 
 def update(catalogue):

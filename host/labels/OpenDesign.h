@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/KQDesign.h"
+#include "framework/KQDesign.h"
 
 /// The label design that is open, and the prompts through which users fill it in. QML sees it as
 /// KQDesignInstance. Labels are counted from 0, prompts from 1; a prompt's number may also come as

@@ -1,4 +1,4 @@
-#include "app/KQPluginInterface.h"
+#include "framework/KQPluginInterface.h"
 
 /// The application needs no objects of its own.
 class PrintPlugin : public QObject, public KQPluginInterface {

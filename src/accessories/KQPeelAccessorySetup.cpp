@@ -1,6 +1,6 @@
 #include "accessories/KQPeelAccessorySetup.h"
 
-#include "app/KQMessagePresenter.h"
+#include "messages/KQMessagePresenter.h"
 
 void KQPeelAccessorySetup::suppressPeelSetupWalkthrough(bool suppress) {
     if (const auto setup = model.Get())

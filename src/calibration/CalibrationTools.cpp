@@ -1,9 +1,9 @@
 #include "calibration/CalibrationTools.h"
 
+#include "common/RootPath.h"
 #include "core/sockets/IPAddress.h"
 #include "engine/FileOperation.h"
 #include "property/AppSettings.h"
-#include "property/RootPath.h"
 
 #include <QDeadlineTimer>
 #include <QFile>

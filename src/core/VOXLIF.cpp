@@ -3,7 +3,7 @@
 #include "Names.h"
 #include "core/platform/DebugZones.h"
 #include "engine/StringOperation.h"
-#include "app/DisplayPreferences.h"
+#include "framework/DisplayPreferences.h"
 #include "property/AppSettings.h"
 #include "property/StringProperty.h"
 

@@ -1,9 +1,9 @@
 #include "printer/VersionInterface.h"
 
 #include "Names.h"
+#include "common/RootPath.h"
 #include "core/platform/IniFileReader.h"
 #include "media/WJJsonReader.h"
-#include "property/RootPath.h"
 
 static constexpr char DefaultProductName[] = "ZEKO Printer";
 static constexpr unsigned ProductNameTimeoutMS = 2000;

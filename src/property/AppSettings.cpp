@@ -1,9 +1,9 @@
 #include "property/AppSettings.h"
 
+#include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 
 #include <algorithm>
 

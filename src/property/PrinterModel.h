@@ -1,10 +1,10 @@
 #pragma once
 
+#include "common/RootPath.h"
 #include "core/Features.h"
 #include "property/DisplayTexts.h"
 #include "property/ExternalAppProperty.h"
 #include "property/PropertyRow.h"
-#include "property/RootPath.h"
 
 #include <chrono>
 #include <optional>

@@ -1,7 +1,7 @@
 #include "rfid/RfidTagDataCollector.h"
 
+#include "common/RootPath.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 
 static constexpr char FieldDelimiter = ',';
 static constexpr char RecordDelimiter[] = "\n";

@@ -1,6 +1,6 @@
 #include "settings/KQSensorProfileTest.h"
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 #include <charconv>
 #include <fstream>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/KQPluginInterface.h"
+#include "framework/KQPluginInterface.h"
 
 struct SettingsObjects;
 

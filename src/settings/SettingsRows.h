@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/Facades.h"
 #include "core/Rows.h"
+#include "framework/Facades.h"
 
 #include <deque>
 

@@ -1,6 +1,6 @@
 #include "teststrips/ConfigurationLines.h"
 
-#include "app/TalvoTimeZone.h"
+#include "framework/TalvoTimeZone.h"
 #include "teststrips/StripRows.h"
 #include "teststrips/TestStripString.h"
 #include "teststrips/ZPLPrintJob.h"

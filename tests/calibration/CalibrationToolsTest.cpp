@@ -1,7 +1,7 @@
 #include "calibration/CalibrationTools.h"
 #include "calibration/KQCalibrationInterface.h"
+#include "common/RootPath.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 #include "support/TestApplication.h"
 #include "support/TestFiles.h"
 #include "support/TestMain.h"

@@ -1,5 +1,6 @@
 #include "Names.h"
 #include "common/FileNames.h"
+#include "common/RootPath.h"
 #include "core/AppOrderParser.h"
 #include "core/AppUsageDataCollector.h"
 #include "core/PrinterIF.h"
@@ -7,7 +8,6 @@
 #include "engine/BoolProperty.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
-#include "property/RootPath.h"
 #include "support/TestFiles.h"
 #include "support/TestMain.h"
 

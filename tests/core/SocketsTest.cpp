@@ -1,6 +1,6 @@
+#include "common/RootPath.h"
 #include "core/sockets/IPAddress.h"
 #include "core/sockets/NetworkManager.h"
-#include "property/RootPath.h"
 #include "support/TestMain.h"
 
 #include <future>

@@ -1,8 +1,8 @@
 #include "files/KQPrintHelper.h"
+#include "common/RootPath.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "property/RootPath.h"
 #include "support/TestMain.h"
 
 #include <future>

@@ -1,4 +1,4 @@
-#include "host/app/InputGuard.h"
+#include "host/screen/InputGuard.h"
 
 #include "property/Mirror.h"
 #include "support/TestApplication.h"

@@ -1,7 +1,7 @@
-#include "host/app/PrinterErrors.h"
-#include "host/app/JobQuestions.h"
+#include "host/screen/PrinterErrors.h"
+#include "host/screen/JobQuestions.h"
 
-#include "app/KQMessagePresenter.h"
+#include "messages/KQMessagePresenter.h"
 #include "properties/Application.h"
 #include "property/Mirror.h"
 #include "property/PrinterModel.h"

@@ -1,7 +1,7 @@
 import QtQuick
 import KCControls
 import KCSupport
-import "../../host/app"
+import "../../host/screen"
 import "../support"
 
 TestScreen {

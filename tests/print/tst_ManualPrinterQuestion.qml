@@ -1,5 +1,5 @@
 import QtQuick
-import "../../host/app"
+import "../../host/screen"
 import "../support"
 
 TestScreen {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Names.h"
-#include "app/KQPrinterApp.h"
+#include "framework/KQPrinterApp.h"
 #include "settings/SettingsPlugin.h"
 #include "support/Folders.h"
 #include "support/TestFiles.h"

@@ -21,7 +21,7 @@ public:
     static std::vector<QUrl> Urls() {
         std::vector<QUrl> urls;
         for (const QString &folder : {QString(":/KCControls"), QString(":/KCScreens"),
-                                      QString(":/Settings"), InProject("host/app")}) {
+                                      QString(":/Settings"), InProject("host/screen")}) {
             QDirIterator files(folder, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
             while (files.hasNext()) {
                 QFile file(files.next());

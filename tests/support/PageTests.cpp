@@ -6,7 +6,7 @@
 // - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
 //   test has other equipment. Only for files tst_ManualPrinter….qml the printer has no spooler.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
-#include "app/IconProvider.h"
+#include "framework/IconProvider.h"
 #include "host/ScreenKeyboard.h"
 #include "host/labels/AddLabels.h"
 #include "support/TestMain.h"
@@ -21,7 +21,7 @@
 static QSet<QString> FacadeNames() {
     static const QRegularExpression pattern(R"(\bKQ[A-Z]\w+)");
     QSet<QString> names;
-    for (const QString &folder : {QString(":/"), InProject("host/app")}) {
+    for (const QString &folder : {QString(":/"), InProject("host/screen")}) {
         QDirIterator files(folder, {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
         while (files.hasNext()) {
             QFile file(files.next());

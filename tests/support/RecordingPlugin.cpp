@@ -1,4 +1,4 @@
-#include "app/KQPluginInterface.h"
+#include "framework/KQPluginInterface.h"
 
 /// Notes on the QML engine what the host asks of it.
 class RecordingPlugin : public QObject, public KQPluginInterface {

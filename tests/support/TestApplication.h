@@ -1,11 +1,11 @@
 #pragma once
 
 #include "Names.h"
+#include "common/RootPath.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"
 #include "property/AppSettings.h"
 #include "property/PublishingPropertyManager.h"
-#include "property/RootPath.h"
 #include "property/StringProperty.h"
 
 #include <thread>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 #include <QDir>
 #include <QTest>

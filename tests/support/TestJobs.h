@@ -1,11 +1,11 @@
 #pragma once
 
+#include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 #include "jobs/queue/PrintQueue.h"
-#include "property/RootPath.h"
 
 #include <algorithm>
 #include <fstream>

@@ -35,7 +35,7 @@ private slots:
         environment.insert("QT_QPA_GENERIC_PLUGINS", "walker");
         environment.insert("WALK_LANGUAGE", language);
         if (language == "german")
-            environment.insert("WALK_CATALOGUE", InProject("host/app/translations/german.ts"));
+            environment.insert("WALK_CATALOGUE", InProject("host/screen/translations/german.ts"));
         environment.insert("WALK_PICTURES", pictures);
         screen.setProcessEnvironment(environment);
         screen.setWorkingDirectory(InBuild("bin"));

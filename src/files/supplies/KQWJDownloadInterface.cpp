@@ -1,7 +1,7 @@
 #include "files/supplies/KQWJDownloadInterface.h"
 
 #include "common/FileNames.h"
-#include "property/RootPath.h"
+#include "common/RootPath.h"
 
 void KQWJDownloadInterface::setDownloadPercentage(int newPercentage) {
     if (std::exchange(percentage, newPercentage) != newPercentage)

@@ -1,0 +1,109 @@
+#include "host/screen/InputGuard.h"
+
+#include <QPointerEvent>
+
+#include <algorithm>
+
+static constexpr int ReactionTime = 250; // ms
+
+InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages)
+    : QObject(window), window(window), messages(std::move(messages)),
+      lastPlace(window->width() / 2., window->height() / 2.) {
+    window->installEventFilter(this);
+    connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
+    connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
+            &InputGuard::ReleaseWhatIsHeld);
+    // The next message may have the same buttons.
+    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this,
+            [this] { sinceChange.start(); });
+}
+
+void InputGuard::ReleaseWhatIsHeld() {
+    if (std::exchange(messageWasUp, messages->MessageActive()) || !messageWasUp)
+        return;
+    sinceMessage.start();
+    window->contentItem()->setEnabled(false);
+    window->contentItem()->setEnabled(true);
+}
+
+/// The topmost item that takes touches at a place of its parent.
+static QQuickItem *TargetAt(QQuickItem *item, const QPointF &place) {
+    if (!item->isVisible() || (item->clip() && !item->contains(place)))
+        return nullptr;
+    QList<QQuickItem *> children = item->childItems();
+    std::reverse(children.begin(), children.end());
+    std::stable_sort(children.begin(), children.end(),
+                     [](const auto *one, const auto *other) { return one->z() > other->z(); });
+    for (QQuickItem *child : std::as_const(children))
+        if (QQuickItem *target = TargetAt(child, item->mapToItem(child, place)))
+            return target;
+    return item->acceptedMouseButtons() && item->contains(place) ? item : nullptr;
+}
+
+/// Rows are made anew whenever their list changes, so a list counts as a whole.
+static QQuickItem *ListOrSelf(QQuickItem *item) {
+    for (QQuickItem *outer = item; outer; outer = outer->parentItem())
+        if (outer->inherits("QQuickItemView"))
+            return outer;
+    return item;
+}
+
+void InputGuard::Look() {
+    QQuickItem *const present = ListOrSelf(TargetAt(window->contentItem(), lastPlace));
+    // A button that now says something else is another one.
+    const QString text = present ? present->property("textToDisplay").toString() : QString();
+    if (present == target && text == targetText)
+        return;
+    target = present;
+    targetText = text;
+    sinceChange.start();
+}
+
+bool InputGuard::IsTooEarly(const QPointF &place) {
+    Look();
+    if (sinceChange.isValid() && !sinceChange.hasExpired(ReactionTime))
+        return true;
+    lastPlace = place;
+    Look();
+    sinceChange.invalidate();
+    return false;
+}
+
+/// Barcode scanners may send Enter twice.
+bool InputGuard::AnswersByKey() const {
+    const QQuickItem *item = window->activeFocusItem();
+    return item && item->property("answersMessage").toBool() &&
+           sinceMessage.hasExpired(ReactionTime);
+}
+
+/// Held down, it would confirm one entry after the other, and print.
+static bool IsHeldEnter(const QKeyEvent &key) {
+    return key.isAutoRepeat() && (key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter);
+}
+
+bool InputGuard::eventFilter(QObject *, QEvent *event) {
+    switch (event->type()) {
+    case QEvent::KeyPress:
+    case QEvent::KeyRelease:
+    case QEvent::ShortcutOverride:
+        return IsHeldEnter(*static_cast<QKeyEvent *>(event)) ||
+               (messages->MessageActive() && !AnswersByKey());
+    case QEvent::MouseButtonPress:
+    case QEvent::TouchBegin:
+        ignoresFinger =
+            IsTooEarly(static_cast<QPointerEvent *>(event)->points().first().position());
+        return ignoresFinger;
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove:
+    case QEvent::TouchUpdate:
+        return ignoresFinger;
+    case QEvent::MouseButtonRelease:
+    case QEvent::TouchEnd:
+    case QEvent::TouchCancel:
+        return std::exchange(ignoresFinger, false);
+    default:
+        return false;
+    }
+}
+
+#include "moc_InputGuard.cpp"

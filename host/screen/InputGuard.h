@@ -1,0 +1,39 @@
+#pragma once
+
+#include "messages/KQMessagePresenter.h"
+
+#include <QElapsedTimer>
+#include <QPointer>
+#include <QQuickItem>
+#include <QQuickWindow>
+
+/// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
+/// touch at first: the second of two quick taps belongs to what stood there before. While a message
+/// is up, no key reaches the page behind it, except an item whose property "answersMessage" is
+/// true: its entry was refused, and who types answers by Enter.
+class InputGuard : public QObject {
+    Q_OBJECT
+
+public:
+    /// The window owns it.
+    InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages);
+
+    bool eventFilter(QObject *, QEvent *event) override;
+
+private:
+    /// A finger that is down when a message comes up would go on changing the page behind it.
+    void ReleaseWhatIsHeld();
+    void Look();
+    bool IsTooEarly(const QPointF &place);
+    bool AnswersByKey() const;
+
+    QQuickWindow *const window;
+    const std::shared_ptr<const KQMessagePresenter> messages;
+    QPointF lastPlace; ///< of the finger
+    QPointer<QQuickItem> target;
+    QString targetText;
+    QElapsedTimer sinceChange;
+    QElapsedTimer sinceMessage;
+    bool ignoresFinger = false;
+    bool messageWasUp = false;
+};

@@ -1,0 +1,108 @@
+#include "host/screen/PrinterScreen.h"
+
+#include "common/ReplaceFile.h"
+#include "framework/KQAppManager.h"
+#include "framework/KQLanguageSupport.h"
+#include "host/labels/AddLabels.h"
+#include "host/screen/InputGuard.h"
+#include "host/screen/JobQuestions.h"
+#include "host/screen/PrinterClock.h"
+#include "host/screen/PrinterErrors.h"
+#include "jobs/manual/KQManualPrintManager.h"
+#include "jobs/queue/DrawLabel.h"
+#include "messages/KQMessagePresenter.h"
+#include "properties/Application.h"
+
+#include <QDir>
+#include <QQmlContext>
+
+PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
+    : KQPrinterApp(std::move(version), std::move(buildNumber), nullptr) {
+    connect(this, &KQPrinterApp::printerLost, this, [this] {
+        lost = true;
+        connected = false;
+        emit connectedChanged();
+    });
+}
+
+QString PrinterScreen::TestPrintFolder() {
+    if (!testPrints) {
+        testPrints.emplace();
+        const QDir carried(":/Settings/Diagnostics/TestPrintData");
+        for (const QString &name : carried.entryList()) {
+            // QFile::copy would wait for the disk.
+            QFile file(testPrints->filePath(name));
+            if (file.open(QIODevice::WriteOnly))
+                WriteCopy(file, carried.filePath(name).toStdString());
+        }
+    }
+    return testPrints->path();
+}
+
+void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
+                                             std::shared_ptr<QQmlApplicationEngine> engine) {
+    KQPrinterApp::RegisterInterfaceClasses(application, engine);
+    engine->rootContext()->setContextProperty("printerScreen", this);
+    AddLabels(*engine);
+    TranslateLabelTexts();
+    connect(facades->Get<KQLanguageSupport>().get(), &KQLanguageSupport::currentLanguageChanged,
+            this, &PrinterScreen::TranslateLabelTexts);
+    connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
+        if (auto *window = qobject_cast<QQuickWindow *>(object))
+            new InputGuard(window, facades->Get<KQMessagePresenter>());
+    });
+}
+
+void PrinterScreen::TranslateLabelTexts() {
+    const auto &row = Application::DisplayPreferences::Language;
+    const auto language = propertyManager->GetProperty(row.name, row.group);
+    QCoreApplication::removeTranslator(&labelTexts);
+    if (language && labelTexts.load(QString::fromStdString(":/translations/translations/" +
+                                                           language->ToString() + ".qm")))
+        QCoreApplication::installTranslator(&labelTexts);
+}
+
+void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
+    AddPrinterErrors(propertyManager, *facades->messageQueue);
+    const auto clock = MakeFacade<PrinterClock>();
+    facades->Add(clock);
+    facades->OnConnect(
+        [clock, messages = facades->messageQueue](const auto &manager, const auto &client) {
+            AddJobQuestions(manager, client, *messages);
+            PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
+        });
+    // Only a printer without a spooler leaves the drawing to its screen.
+    if (const auto manual = facades->Get<KQManualPrintManager>())
+        connect(manual.get(), &KQManualPrintManager::updateJobRequestTriggered, this, [this] {
+            if (const auto printManager = printer->GetManualPrintManager())
+                printManager->UpdateCurrentJob(
+                    [](const auto &job, bool) { DrawLabel(*job, job->CurrentPage()); });
+        });
+    KQPrinterApp::ConnectToPrinter(service);
+}
+
+QList<QUrl> PrinterScreen::FirstPages() const {
+    const KQInstalledApps &apps = appManager->GetInstalledAppsDetails();
+    const auto file = [&](int row, int column) {
+        return QUrl(appManager->qmlUrlPrefix() + apps.at(row, column));
+    };
+    const int started = apps.getAppIndex(StartApplication(), KQAppManager::AppName);
+    if (started >= 0)
+        return {file(started, KQAppManager::QmlName)};
+    QList<QUrl> pages{QUrl("qrc:/host/HomeScreen.qml")};
+    for (int row = 0; row < static_cast<int>(apps.visibleCount()); ++row)
+        pages += file(row, KQAppManager::ButtonQml);
+    return pages;
+}
+
+QSize PrinterScreen::WindowSize() const {
+    const QStringList size = qEnvironmentVariable("ZEKO_SCREEN", "1024x600").split('x');
+    return QSize(size.value(0).toInt(), size.value(1).toInt()).expandedTo(QSize(480, 272));
+}
+
+void PrinterScreen::CompleteConnection() {
+    connected = true;
+    emit connectedChanged();
+}
+
+#include "moc_PrinterScreen.cpp"

@@ -1,0 +1,53 @@
+#include "framework/AppConfigParser.h"
+
+#include "common/ReplaceFile.h"
+#include "core/platform/RapidJsonFileReader.h"
+#include "engine/FileOperation.h"
+#include "engine/JsonImporterExporter.h"
+
+static constexpr auto ConfigFileName = "/appconfig.json";
+
+bool AppConfigParser::IsThisAppValid(const std::string &pluginName) const {
+    return !pluginName.empty() && FileOperation::Exists(folder + "/" + pluginName) &&
+           pluginName != "libManualIntensityCalibrator.so" &&
+           pluginName != "libSmartBlackMarkIntensityCalibrator.so";
+}
+
+std::unique_ptr<AppConfig> AppConfigParser::GetAppConfig() const {
+    const std::string path = folder + ConfigFileName;
+    if (!FileOperation::Exists(path))
+        return {};
+    ZekoJsonFileReader reader(path);
+    const auto read = [&reader](const char *key) {
+        return reader.ReadString(reader.GetJsonDocument(), key);
+    };
+    const std::string plugin = read("plugin");
+    if (!IsThisAppValid(plugin))
+        return {};
+    return std::make_unique<AppConfig>(AppConfig{
+        .order = 0,
+        .name = read("name"),
+        .version = read("version"),
+        .buttonQml = read("buttonQml"),
+        .appPath = folder,
+        .qml = read("qml"),
+        .appType = read(AppTypeTag),
+        .qmlArguments = read("qmlArguments"),
+        .arguments = read("arguments"),
+        .plugin = folder + "/" + plugin,
+        .pluginType = read("pluginType"),
+    });
+}
+
+void AppConfigParser::SetAppConfig(const std::string &key, const std::string &value) const {
+    const std::string path = folder + ConfigFileName;
+    ZekoJsonFileReader reader(path);
+    if (reader.HasParseError() || !reader.GetJsonDocument().IsObject())
+        return;
+    JsonImporterExporter config;
+    config.GetDocument().CopyFrom(reader.GetJsonDocument(), config.GetDocument().GetAllocator());
+    config.UpdateTag(key, value);
+    rapidjson::StringBuffer text;
+    config.ExportDataNoHeader(text);
+    ReplaceFile(path, {text.GetString(), text.GetSize()});
+}

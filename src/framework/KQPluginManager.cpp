@@ -1,0 +1,158 @@
+#include "framework/KQPluginManager.h"
+
+#include "common/FileNames.h"
+#include "engine/FileOperation.h"
+#include "engine/JobFileSystemStrings.h"
+#include "framework/KQAppManager.h"
+#include "property/AppSettings.h"
+
+KQPluginManager::KQPluginManager(std::shared_ptr<VOXLPrinter> printer,
+                                 std::shared_ptr<QQmlApplicationEngine> engine, QObject *parent)
+    : QObject(parent), printer(std::move(printer)), engine(std::move(engine)) {}
+
+KQPluginManager::~KQPluginManager() {
+    for (const QString &appName : records.keys())
+        unloadAppPlugin(appName);
+    UnloadNonAppPlugin();
+}
+
+KQPluginManager::PluginType KQPluginManager::GetPluginType(const QString &text) {
+    if (text == "LoadAlways")
+        return LoadAlways;
+    return text == "LoadWhenAppActive" ? LoadWhenAppActive : Other;
+}
+
+bool KQPluginManager::TakeUp(const KQInstalledApps &apps, int row) {
+    const PluginType type = GetPluginType(apps.at(row, KQAppManager::PluginType));
+    const std::lock_guard lock(mutex);
+    records[apps.at(row, KQAppManager::AppName)] = {
+        .pluginPath = apps.at(row, KQAppManager::PluginName),
+        .pluginArgs = apps.at(row, KQAppManager::PluginArgs),
+        .pluginType = type,
+        .appPath = apps.at(row, KQAppManager::AppPath),
+        .loader = {}};
+    return type == LoadAlways;
+}
+
+void KQPluginManager::createApps(const KQInstalledApps &apps) {
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row)
+        if (TakeUp(apps, row))
+            LoadAndCreate(apps.at(row, KQAppManager::AppName));
+}
+
+void KQPluginManager::updateApps(const KQInstalledApps &apps) {
+    for (int row = 0; row < static_cast<int>(apps.count()); ++row)
+        if (const QString appName = apps.at(row, KQAppManager::AppName);
+            !exists(appName) && TakeUp(apps, row))
+            loadAppPlugin(appName);
+}
+
+void KQPluginManager::initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
+                               const std::shared_ptr<VOXLServerAgent> &newServerAgent) {
+    std::vector<KQPluginInterface *> created;
+    {
+        const std::lock_guard lock(mutex);
+        connection = {newPropertyManager, newServerAgent};
+        for (const PluginDetails &details : std::as_const(records))
+            if (details.plugin)
+                created.push_back(details.plugin);
+    }
+    for (KQPluginInterface *plugin : created)
+        plugin->Init(newPropertyManager, newServerAgent);
+}
+
+void KQPluginManager::loadAppPlugin(const QString &appName) {
+    if (const auto [plugin, current] = LoadAndCreate(appName); plugin)
+        plugin->Init(current.propertyManager, current.serverAgent);
+}
+
+void KQPluginManager::appExited(const QString &appName) {
+    {
+        const std::lock_guard lock(mutex);
+        if (records.value(appName).pluginType == LoadAlways)
+            return;
+    }
+    unloadAppPlugin(appName);
+}
+
+bool KQPluginManager::exists(const QString &appName) const {
+    const std::lock_guard lock(mutex);
+    return records.contains(appName);
+}
+
+std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QString &appName,
+                                                                    const QString &pluginPath) {
+    const auto liesIn = [&pluginPath](const std::wstring &folder) {
+        return pluginPath.contains(QString::fromStdWString(folder));
+    };
+    QString path = pluginPath;
+    // A library on a USB volume must stay readable after the volume is gone.
+    if (IsPlainFileName(appName.toStdString()) &&
+        (liesIn(AppSettings::GetExternalAppPathRegular()) ||
+         liesIn(AppSettings::GetExternalAppPathSafe()))) {
+        const QString folder = QString::fromStdString(JobFileSystemStrings::Temp);
+        const QString copy = folder + "/" + appName + "." +
+                             QString::fromStdWString(AppSettings::AppPluginExtension());
+        if (FileOperation::MakeDirectory(folder.toStdString()) &&
+            FileOperation::CopyFile(pluginPath.toStdString(), copy.toStdString()))
+            path = copy;
+    }
+    return std::make_shared<QPluginLoader>(path);
+}
+
+KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) {
+    PluginDetails details;
+    {
+        const std::lock_guard lock(mutex);
+        const auto record = records.find(appName);
+        if (record == records.end() || record->loader || record->pluginPath.isEmpty())
+            return {};
+        record->loader = CreateQPluginLoader(appName, record->pluginPath);
+        details = *record;
+    }
+    auto *plugin = qobject_cast<KQPluginInterface *>(details.loader->instance());
+    if (!plugin)
+        return {};
+    plugin->Create(details.pluginArgs + PluginArgsSeparator + details.appPath, engine);
+    const std::lock_guard lock(mutex);
+    records[appName].plugin = plugin;
+    return {plugin, connection};
+}
+
+void KQPluginManager::unloadAppPlugin(const QString &appName) {
+    KQPluginInterface *plugin = nullptr;
+    {
+        const std::lock_guard lock(mutex);
+        plugin = records.value(appName).plugin;
+    }
+    if (plugin)
+        plugin->Close();
+}
+
+KQPluginManager::Connection KQPluginManager::CurrentConnection() const {
+    const std::lock_guard lock(mutex);
+    return connection;
+}
+
+bool KQPluginManager::LoadNonAppPlugin(const QString &path) {
+    if (nonAppLoader.isLoaded())
+        UnloadNonAppPlugin();
+    nonAppLoader.setFileName(path);
+    if (!nonAppLoader.instance())
+        return false;
+    if (auto *plugin = qobject_cast<KQPluginInterface *>(nonAppLoader.instance())) {
+        const Connection current = CurrentConnection();
+        plugin->Create("", engine);
+        plugin->Init(current.propertyManager, current.serverAgent);
+    }
+    return true;
+}
+
+void KQPluginManager::UnloadNonAppPlugin() {
+    if (!nonAppLoader.isLoaded())
+        return;
+    if (auto *plugin = qobject_cast<KQPluginInterface *>(nonAppLoader.instance()))
+        plugin->Close();
+}
+
+#include "moc_KQPluginManager.cpp"
