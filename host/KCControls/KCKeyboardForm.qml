@@ -26,7 +26,7 @@ Item {
 
     function enter() {
         InputContext.commit();
-        wasRefused = !keyboard.enterWorks;
+        wasRefused = !keyboard.enterWorks || !typedNumber.confirm();
         if (wasRefused)
             return;
         keyboard.visible = false;
@@ -163,6 +163,13 @@ Item {
                 event.accepted = event.text === "," && root.keyboard.isNumber && root.keyboard.numberSigns.includes(".") && root.locale.decimalPoint === ",";
                 if (event.accepted)
                     root.typeNumber(".");
+                else if (root.keyboard.isNumber)
+                    typedNumber.notice(event.text);
+            }
+
+            KCTypedNumber {
+                id: typedNumber
+                input: input
             }
 
             RegularExpressionValidator {
@@ -177,7 +184,7 @@ Item {
             anchors { right: clear.left; verticalCenter: parent.verticalCenter }
             objectName: "reason"
             width: Math.max(implicitWidth, validSign.width)
-            text: root.keyboard.enterWorks ? "" : root.keyboard.enterOffReason
+            text: root.keyboard.enterWorks && !root.wasRefused ? "" : root.keyboard.enterOffReason
             textFormat: Text.PlainText
             color: root.wasRefused ? KCStyle.red : KCStyle.darkerGray
             font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
@@ -186,7 +193,7 @@ Item {
                 id: validSign
 
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                visible: root.keyboard.enterWorks && root.keyboard.currentTextValid && input.text !== ""
+                visible: root.keyboard.enterWorks && !root.wasRefused && root.keyboard.currentTextValid && input.text !== ""
                 file: "qrc:/KCControls/images/tick.svg"
                 color: KCStyle.green
             }

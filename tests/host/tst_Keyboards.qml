@@ -133,16 +133,29 @@ TestScreen {
             compare(keyboard.inputText, row.text);
         }
 
-        function test_usbKeyboardTypesWhatTheNumberPadHas() {
+        /// Nobody meant a number that lacks a part of what was typed or scanned: it is shown first.
+        function test_usbKeyboardTypesWhatTheNumberPadHas_data() {
+            return [
+                { tag: "digits", typed: "25", number: "25", isShownFirst: false },
+                { tag: "other keys", typed: "a2.5", number: "25", isShownFirst: true },
+                { tag: "too many digits", typed: "4006381333931", number: "400", isShownFirst: true }
+            ];
+        }
+
+        function test_usbKeyboardTypesWhatTheNumberPadHas(row) {
             const keyboard = createTemporaryObject(numberKeyboard, view, { visible: true });
-            for (const key of ["a", "2", ".", "5"])
+            for (const key of row.typed)
                 keyClick(key);
             keyClick(Qt.Key_Return);
+            if (row.isShownFirst) {
+                compare([keyboard.visible, findChild(keyboard, "reason").text], [true, "Not valid"]);
+                keyClick(Qt.Key_Return);
+            }
             // Hidden, it takes no more keys.
             keyClick("7");
             keyClick(Qt.Key_Return);
-            compare(keyboard.log, ["25, hidden"]);
-            compare(keyboard.inputText, "25");
+            compare(keyboard.log, [`${row.number}, hidden`]);
+            compare(keyboard.inputText, row.number);
         }
 
         function test_usbKeyboardMayHaveACommaForThePoint_data() {
