@@ -177,6 +177,7 @@ Column {
         iconType: KQMessagePresenter.errorIcon()
         onUserResponded: {
             theFieldsControl.showingErrorPopup = false;
+            root.input.setFocus(true);
             if (root.keypadWasDisplayed) {
                 root.keypadWasDisplayed = false;
                 root.openKeypad();

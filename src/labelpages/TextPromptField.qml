@@ -1,6 +1,7 @@
 pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Templates as T
+import KCControls
 import KCSupport
 
 /// Takes the text of a prompt, or the number of copies.
@@ -10,33 +11,39 @@ T.TextField {
     required property var field
     property alias shownText: root.text
     property bool isValidBarcode: true
-    /// The copies did not take all that was typed. A code scanned into them would else print thousands of
-    /// labels.
-    property bool isCut: false
     /// The host lets it have the keys then.
     readonly property bool answersMessage: theFieldsControl.showingErrorPopup
+    /// The second Enter of a scanner confirms the copies that nobody has touched: else each label would
+    /// need a hand.
+    property bool takesEveryEnter: false
 
+    /// What is typed or scanned next takes the place of the old text.
     function setFocus(isFocus) {
-        if (isFocus)
+        takesEveryEnter = isFocus && field.isCopiesField && text === "";
+        if (isFocus) {
             forceActiveFocus();
-        else
-            focus = false;
-    }
-
-    /// What stands there is confirmed, not what was typed: the user has to see it first.
-    function confirm() {
-        if (theFieldsControl.showingErrorPopup)
-            return;
-        if (isCut)
             selectAll();
-        else
-            setTemplateTextAndRefocus(field.indexNo, text, false);
-        isCut = false;
+        } else {
+            deselect();
+            focus = false;
+        }
     }
 
-    function takesCopies(typed) {
-        const copies = `${text.slice(0, selectionStart)}${typed}${text.slice(selectionEnd)}`;
-        return copies.length <= maximumLength && /^[1-9]\d*$/.test(copies);
+    /// Takes a text that was typed elsewhere.
+    function type(typed) {
+        notice(typed);
+        remove(selectionStart, selectionEnd);
+        insert(cursorPosition, typed);
+    }
+
+    function notice(typed) {
+        if (field.isCopiesField)
+            copies.notice(typed);
+    }
+
+    function confirm() {
+        if (!theFieldsControl.showingErrorPopup && copies.confirm())
+            setTemplateTextAndRefocus(field.indexNo, text, false);
     }
 
     leftPadding: KCStyle.templateMediumMargin
@@ -44,10 +51,9 @@ T.TextField {
     verticalAlignment: TextInput.AlignVCenter
     clip: true
     enabled: field.isSupported
-    activeFocusOnPress: false
-    // A finger that moves scrolls the fields.
-    selectByMouse: false
     color: KCStyle.mainTextBlack
+    // A message takes the focus for a moment.
+    persistentSelection: true
     selectionColor: KCStyle.blue
     selectedTextColor: KCStyle.white
     font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
@@ -86,9 +92,10 @@ T.TextField {
             confirm();
     }
     Keys.onPressed: event => {
-        event.accepted = theFieldsControl.showingErrorPopup && event.key !== Qt.Key_Enter && event.key !== Qt.Key_Return;
-        if (field.isCopiesField && /[!-~]/.test(event.text) && !takesCopies(event.text))
-            isCut = true;
+        const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
+        event.accepted = theFieldsControl.showingErrorPopup && !isEnter;
+        takesEveryEnter = takesEveryEnter && isEnter;
+        notice(event.text);
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
@@ -96,9 +103,19 @@ T.TextField {
             theFieldsControl.focusOnPreviousField(field.indexNo);
     }
 
-    TapHandler {
-        onTapped: {
-            theFieldsControl.updateFieldFocus(root.field.indexNo);
+    KCTypedNumber {
+        id: copies
+        input: root
+    }
+
+    // The field by itself moves its cursor as soon as a finger comes down, also one that scrolls.
+    MouseArea {
+        anchors.fill: parent
+        onClicked: mouse => {
+            if (root.activeFocus)
+                root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
+            else
+                theFieldsControl.updateFieldFocus(root.field.indexNo);
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
         }

@@ -48,6 +48,12 @@ TestScreen {
                 keyClick(character === "\b" ? Qt.Key_Backspace : character);
         }
 
+        /// A scanner types, and ends with Enter.
+        function scan(code) {
+            type(code);
+            keyClick(Qt.Key_Return);
+        }
+
         function shownTexts() {
             return Array.from(fields.children, field => field.input.shownText);
         }
@@ -112,8 +118,9 @@ TestScreen {
             verify(!KQMessagePresenter.activeMessage);
             // The keys are back, if they were up.
             compare(findChild(page, "keypad").visible, row.key !== Qt.Key_Backtab);
-            type("7");
-            compare(shownTexts()[2], "Smith7");
+            scan("5901234123457");
+            compare(fields.curFocusIndex, 3);
+            compare(shownTexts()[2], "5901234123457");
         }
 
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
@@ -164,6 +171,8 @@ TestScreen {
             verify(!look().equals(before));
             mouseClick(fields.children[0].input);
             compare(fields.curFocusIndex, 0);
+            compare(fields.children[0].input.selectedText, "Smith");
+            mouseClick(fields.children[0].input);
             type("s");
             compare(shownTexts()[0], "Smiths");
         }
@@ -207,7 +216,6 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
-        /// A scanner types, and ends with Enter.
         function test_codeScannedIntoTheCopiesPrintsNothing_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters first", code: "LOT-77" }];
         }
@@ -216,8 +224,10 @@ TestScreen {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
-            type(row.code);
-            keyClick(Qt.Key_Return);
+            const copies = fields.children[4].input;
+            verify(copies.takesEveryEnter);
+            scan(row.code);
+            verify(!copies.takesEveryEnter);
             compare(printed.count, 0);
             type("3");
             compare(fields.numCopies, 3);
