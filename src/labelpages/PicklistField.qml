@@ -10,6 +10,8 @@ KCTouchTarget {
     required property var field
     property string shownText: field.fieldHint
     property bool isAnswered: false
+    /// What a keyboard or a scanner has typed. Enter takes it for an answer, if it is one.
+    property string typed: ""
     /// How wide the open list is.
     property int maxModelWidth: 0
     /// The last pick took the answer back.
@@ -44,6 +46,7 @@ KCTouchTarget {
     }
 
     function closeCombo() {
+        typed = "";
         setHovered(false, currentHighlightIndex);
         currentHighlightIndex = 0;
         isOpen = false;
@@ -68,16 +71,44 @@ KCTouchTarget {
     }
 
     function highlight(index) {
+        typed = "";
         currentHighlightIndex = Math.max(0, Math.min(index, entries.count - 1));
         setHovered(true, currentHighlightIndex);
         alignPopupIndexToCurrentSelection(currentHighlightIndex);
     }
 
-    function confirmSelection() {
-        if (isOpen)
-            pick(currentHighlightIndex);
+    function type(text) {
+        typed += text;
+    }
+
+    /// The row that Enter takes, or -1.
+    function enteredRow() {
+        if (typed === "")
+            return isOpen ? currentHighlightIndex : -1;
+        for (let row = 1; row < entries.count; ++row)
+            if (entries.get(row).name === typed)
+                return row;
+        return -1;
+    }
+
+    function isRefused() {
+        const row = enteredRow();
+        return row < 0 ? typed !== "" : entries.get(row).isInvalid;
+    }
+
+    function confirm() {
+        if (isRefused())
+            refuse();
         else
-            confirm();
+            confirmSelection();
+    }
+
+    function confirmSelection() {
+        const row = enteredRow();
+        if (row < 0)
+            tellAnswer();
+        else
+            pick(row);
     }
 
     function pick(index) {
@@ -90,11 +121,11 @@ KCTouchTarget {
         closeCombo();
         setFocus(true);
         isAnswered = !isClearCommand;
-        confirm();
+        tellAnswer();
     }
 
     /// Also without a new answer: only the page knows what comes behind the last field.
-    function confirm() {
+    function tellAnswer() {
         setTemplateTextAndRefocus(field.indexNo, isAnswered ? shownText : "", false);
         if (!isAnswered)
             shownText = field.fieldHint;
@@ -120,6 +151,11 @@ KCTouchTarget {
 
     function handleKey(event) {
         const isFree = !theFieldsControl.showingErrorPopup;
+        event.accepted = true;
+        if (isFree && isText(event)) {
+            type(event.text);
+            return;
+        }
         switch (event.key) {
         case Qt.Key_Down:
         case Qt.Key_Up:
@@ -133,6 +169,9 @@ KCTouchTarget {
         case Qt.Key_Space:
             if (isFree)
                 openOrCloseComboBox();
+            break;
+        case Qt.Key_Backspace:
+            typed = typed.slice(0, -1);
             break;
         case Qt.Key_Enter:
         case Qt.Key_Return:
@@ -149,13 +188,13 @@ KCTouchTarget {
             }
             break;
         default:
-            return;
+            event.accepted = false;
         }
-        event.accepted = true;
     }
 
-    function isRefused() {
-        return isOpen && entries.get(currentHighlightIndex).isInvalid;
+    /// A space is one only within a text. Else it opens the list.
+    function isText(event) {
+        return /[^\0-\x1f\x7f]/.test(event.text) && (typed !== "" || event.key !== Qt.Key_Space);
     }
 
     activeFocusOnTab: true
@@ -179,10 +218,10 @@ KCTouchTarget {
         leftPadding: KCStyle.templateMediumMargin
         rightPadding: KCStyle.templateMediumMargin
         verticalAlignment: Text.AlignVCenter
-        text: root.shownText
+        text: root.typed || root.shownText
         textFormat: Text.PlainText
         elide: Text.ElideRight
-        color: root.isAnswered ? KCStyle.mainTextBlack : KCStyle.shadowedGray
+        color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
         font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
     }
 

@@ -142,6 +142,13 @@ TestScreen {
             compare(KQMessagePresenter.title, "Invalid Barcode Data");
             keyClick(Qt.Key_Return);
 
+            for (const code of ["4006381333932", "Red"]) {
+                scan(code);
+                compare(KQMessagePresenter.title, "Invalid Barcode Data");
+                compare([fields.curFocusIndex, list.shownText], [3, "Box"]);
+                answer(KQMessagePresenter.oKButton());
+            }
+
             mouseClick(list);
             touchText(screen, "4006381333931");
             compare(fields.curFocusIndex, 4);
