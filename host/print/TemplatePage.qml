@@ -93,9 +93,10 @@ PrintPage {
 
     function next(withKeyboard) {
         const {startsQueue} = KCCurrentJob;
-        theFieldsControl.focusOnNextField(withKeyboard);
+        const isDone = theFieldsControl.focusOnNextField(withKeyboard);
         if (startsQueue && KCCurrentJob.exists)
             KQManualPrintManager.pauseQueue = false;
+        return isDone;
     }
 
     function showPreview() {
@@ -104,14 +105,27 @@ PrintPage {
         hideKeypad();
         showsPreview = true;
         preview.regenerateView();
-        preview.forceActiveFocus();
+        nextText.clear();
+        nextText.forceActiveFocus();
     }
 
-    function printLabel() {
+    /// Enter prints the label that shows, and confirms what was typed meanwhile as the first text of the
+    /// next one.
+    function printLabel(isEntered) {
+        const text = nextText.text;
         showsPreview = !hasFields;
-        next(false);
-        if (usesKeys && hasFields)
+        if (!next(false) || !hasFields) {
+            showPreview();
+            return;
+        }
+        if (usesKeys)
             showKeys();
+        if (text === "")
+            return;
+        const {input} = field(theFieldsControl.curFocusIndex);
+        input.type(text);
+        if (isEntered)
+            input.confirm();
     }
 
     function handleBack() {
@@ -207,9 +221,33 @@ PrintPage {
             // A single row is seen whole, more are there to scroll through.
             pageMode: KQPrintProcessorInstance.numPrintPages === 1
             onHeightChanged: if (templateMain.showsPreview) regenerateView()
-            Keys.onReturnPressed: templateMain.printLabel()
-            Keys.onEnterPressed: templateMain.printLabel()
-            Keys.onTabPressed: templateMain.printLabel()
+        }
+
+        TextInput {
+            id: nextText
+
+            objectName: "next"
+            anchors { left: printButton.left; right: printButton.right; bottom: printButton.top; bottomMargin: KCStyle.largeSpacingSize }
+            visible: templateMain.showsPreview
+            clip: true
+            color: KCStyle.mainTextBlack
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            cursorDelegate: Rectangle {
+                width: 2
+                visible: nextText.text !== ""
+                color: KCStyle.blue
+            }
+            onAccepted: templateMain.printLabel(true)
+            Keys.onTabPressed: templateMain.printLabel(true)
+        }
+
+        Text {
+            anchors { left: nextText.left; right: nextText.right; bottom: nextText.top }
+            visible: nextText.visible && nextText.text !== ""
+            text: qsTr("Next label") + KQLanguageSupport.retranslate
+            textFormat: Text.PlainText
+            color: KCStyle.darkerGray
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
         KCButton {
@@ -221,7 +259,7 @@ PrintPage {
             height: KCStyle.stepButtonSize
             visible: templateMain.showsPreview
             textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
-            onClicked: templateMain.printLabel()
+            onClicked: templateMain.printLabel(false)
         }
     }
 

@@ -91,17 +91,17 @@ Column {
         children[curFocusIndex].setValidBarcode(isValidBarcode);
     }
 
+    /// False when the label did not print.
     function focusOnNextField(withKeyboard) {
         const next = Array.from(children).findIndex((field, index) => index > curFocusIndex && field.isSupported);
-        if (next < 0) {
-            printLabel(withKeyboard);
-            return;
-        }
+        if (next < 0)
+            return printLabel(withKeyboard);
         deselectCurrentField();
         children[next].setFieldFocus(withKeyboard);
         scrollTo(next);
         if (withKeyboard && children[next].isPicklist)
             hideKeypad();
+        return true;
     }
 
     function focusOnPreviousField(currentIndex) {
@@ -121,12 +121,13 @@ Column {
         const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, numCopies);
         if (path === "") {
             KQMessagePresenter.addMessageToQueue(failure);
-            return;
+            return false;
         }
         if (withKeyboard)
             hideKeypad();
         KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
         resetTemplate(withKeyboard);
+        return true;
     }
 
     function resetTemplate(withKeyboard) {

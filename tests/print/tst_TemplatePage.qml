@@ -89,6 +89,25 @@ TestScreen {
             }
         }
 
+        /// Each first scan also prints the label before it.
+        function test_scannerNeedsNoHandForThePreview() {
+            Printer.set(preview, true);
+            for (let label = 1; label <= 3; ++label) {
+                scan(`Smith ${label}`);
+                compare(printed.count, label - 1);
+                scan("5901234123457");
+                scan("4006381333931");
+                compare(shownTexts(), [`Smith ${label}`, "", "5901234123457", "4006381333931", ""]);
+                keyClick(Qt.Key_Return);
+                verify(!fields.visible);
+            }
+            // Its text is there too when a finger prints.
+            type("Jones");
+            touch(findChild(page, "print"));
+            compare(printed.count, 3);
+            compare([fields.curFocusIndex, shownTexts()[0]], [0, "Jones"]);
+        }
+
         /// The file brings sample texts, and none of them may print for a field that was left out.
         function test_firstLabelBeginsAsEmptyAsTheNext() {
             Printer.set(preview, false);

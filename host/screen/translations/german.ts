@@ -4116,6 +4116,10 @@ Das wird nicht empfohlen.</translation>
         <source>Print</source>
         <translation>Drucken</translation>
     </message>
+    <message>
+        <source>Next label</source>
+        <translation>Nächstes Etikett</translation>
+    </message>
 </context>
 <context>
     <name>TestPrintView</name>
