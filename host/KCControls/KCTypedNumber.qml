@@ -10,8 +10,9 @@ QtObject {
 
     /// To be called before the field takes the text.
     function notice(typed) {
+        const validator = input.validator as RegularExpressionValidator;
         const text = `${input.text.slice(0, input.selectionStart)}${typed}${input.text.slice(input.selectionEnd)}`;
-        const isTaken = text.length <= input.maximumLength && new RegExp(`^(?:${input.validator.regularExpression.source})$`).test(text);
+        const isTaken = text.length <= input.maximumLength && new RegExp(`^(?:${validator.regularExpression.source})$`).test(text);
         if (/[^\0-\x1f\x7f]/.test(typed) && !isTaken)
             isCut = true;
     }
