@@ -45,8 +45,8 @@ TestScreen {
             KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.zplScripting, KCFeatures.plugAndPlayAccessory];
             Printer.set(headOpen, false);
             Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeManual());
-            KQZPLInterface.zplLabelWidthMils = 2000;
-            KQZPLInterface.zplLabelHeightMils = 1000;
+            KQZPLInterface.haldenLabelWidthMils = 2000;
+            KQZPLInterface.haldenLabelHeightMils = 1000;
             KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeContinuous;
         }
 
@@ -64,7 +64,11 @@ TestScreen {
                 { tag: "printed", end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
                 { tag: "printhead opened", end: () => Printer.set(headOpen, true) },
                 { tag: "page gone", leaves: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
-                { tag: "smart label", smart: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) }
+                { tag: "smart label", smart: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
+                { tag: "manual label meanwhile", smart: true, then: "2000 1000 false false", end: () => {
+                    Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeManual());
+                    KQPixelArrayTestStrip.isPrintingChanged(false);
+                } }
             ];
         }
 
@@ -82,7 +86,7 @@ TestScreen {
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
             tryVerify(() => stripPrint.printing);
             row.end();
-            compare(labelSize(), before);
+            compare(labelSize(), row.then ?? before);
             verify(!stripPrint.running);
         }
 

@@ -20,11 +20,10 @@ RfidDiagnostics {
     readonly property bool labelsReady: !hasMedia || KQHaldenMediaInterface.readyForHaldenPrinting
         || KQHaldenMediaInterface.labelRollType === KCSettings.labelTypeContinuous
 
-    // Test strips need a large label. On labels that the user describes, that is the one of the settings.
+    // Test strips need a large label. On labels that the user describes, the printer has the size from the
+    // settings, and gets it from there again.
     readonly property int labelWidthMilsDefault: 4000
     readonly property int labelHeightMilsDefault: 12000
-    property int labelWidthMilsSave: labelWidthMilsDefault
-    property int labelHeightMilsSave: labelHeightMilsDefault
     property bool rotatePageSave: false
 
     readonly property StripPrint stripPrint: StripPrint {
@@ -42,8 +41,6 @@ RfidDiagnostics {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
         if (KCDisplayValues.isLabelManual()) {
-            labelWidthMilsSave = KQZPLInterface.zplLabelWidthMils;
-            labelHeightMilsSave = KQZPLInterface.zplLabelHeightMils;
             KQZPLInterface.zplLabelWidthMils = labelWidthMilsDefault;
             KQZPLInterface.zplLabelHeightMils = labelHeightMilsDefault;
         }
@@ -59,8 +56,8 @@ RfidDiagnostics {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
         if (KCDisplayValues.isLabelManual()) {
-            KQZPLInterface.zplLabelWidthMils = labelWidthMilsSave;
-            KQZPLInterface.zplLabelHeightMils = labelHeightMilsSave;
+            KQZPLInterface.zplLabelWidthMils = KQZPLInterface.haldenLabelWidthMils;
+            KQZPLInterface.zplLabelHeightMils = KQZPLInterface.haldenLabelHeightMils;
         }
         KQZPLInterface.rotatePage = rotatePageSave;
         KQZPLInterface.rotatedForStrip = false;
