@@ -22,6 +22,7 @@ class KQZPLInterface : public QObject {
     KQ_MIRROR(bool, rotatePage, rotatePage)
     KQ_MIRROR(uint, zplOffsetMeasurementUnit, zplOffsetMeasurementUnit)
     KQ_MIRROR(bool, rotatedForStrip, rotatedForStrip)
+    KQ_MIRROR(uint, dpiBeforeStrip, dpiBeforeStrip)
 
 public:
     using QObject::QObject;

@@ -27,7 +27,11 @@ ZPLPrintJobInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     return sender;
 }
 
-ZPLPrintJobInterface::~ZPLPrintJobInterface() { RestoreZplEmulatedDpi(); }
+ZPLPrintJobInterface::~ZPLPrintJobInterface() {
+    // Else the next start gives it back.
+    if (client && client->HasTransport())
+        RestoreZplEmulatedDpi();
+}
 
 void ZPLPrintJobInterface::Launch(const std::string &job) {
     if (!client)

@@ -49,15 +49,20 @@ TestScreen {
         }
 
         function test_resolutionIsMarked_data() {
-            return [{ tag: "200", dpi: 200, option: 1 }, { tag: "other", dpi: 203, option: -1 }];
+            return [
+                { tag: "200", dpi: 200, option: 1 },
+                { tag: "other", dpi: 203, option: -1 },
+                { tag: "strip waits", dpi: 300, before: 200, option: 1 }
+            ];
         }
 
         function test_resolutionIsMarked(row) {
             KQZPLInterface.userEmulatedDpi = row.dpi;
+            KQZPLInterface.dpiBeforeStrip = row.before ?? 0;
             const list = findChild(createTemporaryObject(menu, screen), "dpiList");
             compare(list.selectedIndex, row.option);
             list.selected(3);
-            compare(KQZPLInterface.userEmulatedDpi, 600);
+            compare([KQZPLInterface.dpiBeforeStrip, KQZPLInterface.userEmulatedDpi], row.before ? [600, row.dpi] : [0, 600]);
         }
 
         function test_offsetsDoNotDrift_data() {

@@ -268,6 +268,17 @@ private slots:
         QCOMPARE(dpi->GetValue(), 600u);
     }
 
+    /// It never got it, so the next start has to.
+    void ResolutionOfALostPrinterIsKept() {
+        const auto manager = TestApplication::MakeManager();
+        manager->StartThread();
+        OwnProperty(manager, ZplHost::PrintOperations::ZPLEmulatedDpi)->SetValue(203);
+        ZPLPrintJobInterface::Create(manager, std::make_shared<NotingClient>(manager))->Launch("");
+        const auto kept = OwnProperty(manager, Application::PrintOperations::ZplDpiBeforeStrip);
+        QCOMPARE(kept->GetValue(), 203u);
+        kept->SetValue(0);
+    }
+
     /// What no other model holds is asked for when the pages are shown, even before the printer is
     /// there.
     void LooksUpAndPrints() {

@@ -10,6 +10,8 @@ MenuListDoubleLine {
     id: root
 
     readonly property var resolutions: [150, 200, 300, 600]
+    /// While a test strip has its own resolution, the user's waits there.
+    readonly property string userDpi: KQZPLInterface.dpiBeforeStrip > 0 ? "dpiBeforeStrip" : "userEmulatedDpi"
 
     /// What the keypad edits, by button index. A length has its stored value and its limit in mils.
     readonly property var entries: ({
@@ -75,8 +77,8 @@ MenuListDoubleLine {
         visible: false
         leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZplDpiSelectionTitleAndIcon.qml")]
         model: SettingsSettings.dpiSettingsList
-        selectedIndex: root.resolutions.indexOf(KQZPLInterface.userEmulatedDpi)
-        onSelected: option => KQZPLInterface.userEmulatedDpi = root.resolutions[option]
+        selectedIndex: root.resolutions.indexOf(KQZPLInterface[root.userDpi])
+        onSelected: option => KQZPLInterface[root.userDpi] = root.resolutions[option]
     }
 
     KCDynamicVirtualKeyboard {
