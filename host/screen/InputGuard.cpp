@@ -76,9 +76,26 @@ bool InputGuard::AnswersByKey() const {
            sinceMessage.hasExpired(ReactionTime);
 }
 
-/// Held down, it would confirm one entry after the other, and print.
-static bool IsHeldEnter(const QKeyEvent &key) {
-    return key.isAutoRepeat() && (key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter);
+/// Scanners send it twice, and gloved fingers too. Held down, it would confirm one entry after the
+/// other, and print. What is typed between two of them makes the second one another.
+bool InputGuard::IsSameEnter(const QKeyEvent &key) {
+    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
+        if (key.type() == QEvent::KeyPress)
+            sinceEnter.invalidate();
+        return false;
+    }
+    if (key.isAutoRepeat())
+        return true;
+    // The page acts on the press, and the next one may wait until it has done so.
+    if (key.type() == QEvent::KeyRelease) {
+        if (!ignoresEnter)
+            sinceEnter.start();
+        return ignoresEnter;
+    }
+    const QQuickItem *item = window->activeFocusItem();
+    ignoresEnter = sinceEnter.isValid() && !sinceEnter.hasExpired(ReactionTime) &&
+                   !(item && item->property("takesEveryEnter").toBool());
+    return ignoresEnter;
 }
 
 bool InputGuard::eventFilter(QObject *, QEvent *event) {
@@ -86,7 +103,7 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
     case QEvent::KeyPress:
     case QEvent::KeyRelease:
     case QEvent::ShortcutOverride:
-        return IsHeldEnter(*static_cast<QKeyEvent *>(event)) ||
+        return IsSameEnter(*static_cast<QKeyEvent *>(event)) ||
                (messages->MessageActive() && !AnswersByKey());
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:

@@ -10,7 +10,8 @@
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
 /// touch at first: the second of two quick taps belongs to what stood there before. While a message
 /// is up, no key reaches the page behind it, except an item whose property "answersMessage" is
-/// true: its entry was refused, and who types answers by Enter.
+/// true: its entry was refused, and who types answers by Enter. An Enter right after another is the
+/// same one, unless the item with the focus has a property "takesEveryEnter" that is true.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -26,6 +27,7 @@ private:
     void Look();
     bool IsTooEarly(const QPointF &place);
     bool AnswersByKey() const;
+    bool IsSameEnter(const QKeyEvent &key);
 
     QQuickWindow *const window;
     const std::shared_ptr<const KQMessagePresenter> messages;
@@ -34,6 +36,8 @@ private:
     QString targetText;
     QElapsedTimer sinceChange;
     QElapsedTimer sinceMessage;
+    QElapsedTimer sinceEnter;
     bool ignoresFinger = false;
+    bool ignoresEnter = false;
     bool messageWasUp = false;
 };

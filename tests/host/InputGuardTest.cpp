@@ -36,7 +36,16 @@ Item {
             onClicked: { root.log += textToDisplay + " "; textToDisplay = "stop" }
         }
     }
-    TextInput { objectName: "input"; focus: true; onAccepted: root.log += "enter " }
+    TextInput {
+        property bool takesEveryEnter: false
+        objectName: "input"
+        focus: true
+        onAccepted: {
+            root.log += text + "enter ";
+            // The page acts for longer than a scanner takes to send the next key.
+            for (const end = Date.now() + 300; Date.now() < end;);
+        }
+    }
 })";
 
 class InputGuardTest : public QObject {
@@ -128,6 +137,32 @@ private slots:
             QCoreApplication::sendEvent(view.get(), &event);
         }
         QCOMPARE(Log(), "enter ");
+    }
+
+    void SecondEnterIsTheSameOne_data() {
+        QTest::addColumn<bool>("takesEveryEnter");
+        QTest::addColumn<QString>("keys");
+        QTest::addColumn<QString>("log");
+        QTest::newRow("scanner with two") << false << "\r\r"
+                                          << "enter ";
+        QTest::newRow("field that wants both") << true << "\r\r"
+                                               << "enter enter ";
+        QTest::newRow("code with two entries") << false << "\ra\r"
+                                               << "enter aenter ";
+    }
+    void SecondEnterIsTheSameOne() {
+        QFETCH(bool, takesEveryEnter);
+        QFETCH(QString, keys);
+        view->rootObject()->findChild<QQuickItem *>("input")->setProperty("takesEveryEnter",
+                                                                          takesEveryEnter);
+        for (const QChar key : keys)
+            QTest::keyClick(view.get(), key.toLatin1());
+        QTEST(Log(), "log");
+        QVERIFY(QTest::qWaitFor([&] {
+            const QString before = Log();
+            QTest::keyClick(view.get(), Qt::Key_Return);
+            return Log() != before;
+        }));
     }
 
 private:
