@@ -1,6 +1,7 @@
 // From the connection to the printer until the pages can use it, beside one exchange over a bare
 // local socket for each property that is bound, although most need none. All share one CPU.
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
 #include "bench/BareSocket.h"
 #include "bench/Timing.h"
 #include "framework/KQPrinterApp.h"

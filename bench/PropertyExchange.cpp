@@ -1,6 +1,7 @@
 // What a property costs beside a bare local socket: setting it until the callback, and binding it.
 // The simulated printer and this program share one CPU.
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyNames.h"
 #include "bench/BareSocket.h"
 #include "bench/Timing.h"
 #include "core/sockets/NetworkManager.h"

@@ -1,6 +1,8 @@
 #include "engine/PrintProcessHandler.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/LabelPainter.h"

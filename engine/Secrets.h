@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Names.h"
+#include "PropertyNames.h"
 
 #include <string_view>
 

@@ -1,6 +1,6 @@
 #include "simulator/Component.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
 #include "simulator/Log.h"
 
 Component::Component(Simulator &printer, std::string name)

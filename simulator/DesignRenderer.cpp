@@ -1,6 +1,7 @@
 #include "simulator/DesignRenderer.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/JsonMember.h"
 #include "common/ParseJson.h"
 #include "simulator/DesignJob.h"

@@ -1,6 +1,6 @@
 #include "simulator/ErrorLogs.h"
 
-#include "Names.h"
+#include "PropertyNames.h"
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"

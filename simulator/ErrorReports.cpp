@@ -1,6 +1,8 @@
 #include "simulator/Reactions.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "messages/ErrorFormatter.h"
 #include "simulator/ErrorLogs.h"
 

@@ -1,6 +1,7 @@
 #include "simulator/FileTransfer.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 
 #include <algorithm>
 

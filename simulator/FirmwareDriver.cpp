@@ -1,6 +1,7 @@
 #include "simulator/Reactions.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "simulator/LabelPicture.h"
 #include "simulator/LabelProfile.h"
 #include "simulator/PrinterFiles.h"

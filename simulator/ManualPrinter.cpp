@@ -1,6 +1,7 @@
 #include "simulator/ManualPrinter.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "simulator/LabelPicture.h"
 
 #include <algorithm>

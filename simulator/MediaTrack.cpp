@@ -1,6 +1,7 @@
 #include "simulator/Reactions.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;

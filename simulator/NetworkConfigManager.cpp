@@ -1,6 +1,7 @@
 #include "simulator/Reactions.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/FileNames.h"
 #include "engine/CryptoOperations.h"
 #include "engine/FileOperation.h"

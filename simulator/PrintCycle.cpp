@@ -1,6 +1,7 @@
 #include "simulator/PrintCycle.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/FileOperation.h"
 #include "simulator/LabelPicture.h"
 #include "simulator/RfidLabel.h"

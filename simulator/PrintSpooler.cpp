@@ -1,6 +1,7 @@
 #include "simulator/PrintSpooler.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"

@@ -1,6 +1,8 @@
 #include "simulator/Printer.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "simulator/Reactions.h"
 
 using namespace std::chrono_literals;

@@ -1,6 +1,8 @@
 #include "simulator/PrinterFiles.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/ReplaceFile.h"
 #include "common/RootPath.h"
 #include "engine/FileOperation.h"

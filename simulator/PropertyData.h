@@ -12,7 +12,7 @@ struct PropertyRow {
     const char *type;
     const char *kind;
     const char *healthy;
-    const char *range;
+    const char *limits; ///< "0..100"
     const char *feature;
     const char *nameText;
     const char *groupText;

@@ -1,5 +1,7 @@
 #include "simulator/PropertyStore.h"
 
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "common/RootPath.h"
 #include "engine/Secrets.h"
 #include "simulator/Json.h"
@@ -65,7 +67,7 @@ void PropertyStore::AddRow(const PropertyRow &row, std::string_view group,
         return; // An adapter's own row goes before the one for every adapter.
     PropertyEntry &entry = Add(key, groupText, row.nameText);
     entry.offered = profile.Meets(row.feature);
-    entry.rule = ValueRule(row.type, row.range);
+    entry.rule = ValueRule(row.type, row.limits);
     entry.oneShot = entry.rule.IsFlag() && std::string_view(row.kind) == "command";
     entry.value = *row.healthy == '/' ? RootPath(std::string(row.healthy)) : row.healthy;
     if (!entry.rule.Accepts(entry.value))

@@ -1,6 +1,7 @@
 #include "simulator/Reactions.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/FileOperation.h"
 #include "simulator/PrinterFiles.h"
 #include "simulator/RfidLabel.h"

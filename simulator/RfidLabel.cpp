@@ -1,6 +1,7 @@
 #include "simulator/RfidLabel.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/FileStream.h"

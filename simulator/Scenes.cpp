@@ -1,6 +1,7 @@
 #include "simulator/Scenes.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 

@@ -1,6 +1,6 @@
 #include "simulator/Simulator.h"
 
-#include "Names.h"
+#include "PropertyNames.h"
 #include "common/RootPath.h"
 #include "engine/PlatformStrings.h"
 #include "simulator/Json.h"

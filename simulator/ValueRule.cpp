@@ -5,7 +5,7 @@
 #include <charconv>
 #include <cstdint>
 
-ValueRule::ValueRule(std::string_view typeName, std::string_view range) {
+ValueRule::ValueRule(std::string_view typeName, std::string_view limits) {
     type = typeName == "bool" || typeName == "trigger" ? Type::Flag
            : typeName == "int32"                       ? Type::Int32
            : typeName == "uint32"                      ? Type::UInt32
@@ -13,16 +13,9 @@ ValueRule::ValueRule(std::string_view typeName, std::string_view range) {
            : typeName == "double"                      ? Type::Double
            : typeName == "outcome"                     ? Type::Outcome
                                                        : Type::Text;
-
-    const char *end = range.data() + range.size();
-    int low = 0, high = 0;
-    const auto first = std::from_chars(range.data(), end, low);
-    const std::string_view rest(first.ptr, end);
-    const std::size_t separator = rest.starts_with("..") ? 2 : rest.starts_with(" to ") ? 4 : 0;
-    if (first.ec == std::errc() && separator &&
-        std::from_chars(first.ptr + separator, end, high).ec == std::errc()) {
-        lowest = low;
-        highest = high;
+    if (const std::size_t dots = limits.find(".."); dots != std::string_view::npos) {
+        lowest = std::stoi(std::string(limits.substr(0, dots)));
+        highest = std::stoi(std::string(limits.substr(dots + 2)));
     }
 }
 

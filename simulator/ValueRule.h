@@ -12,8 +12,8 @@ public:
 
     ValueRule() = default;
 
-    /// Limits stand at the beginning of the range: "0..10" or "0 to 10", in front of any remark.
-    ValueRule(std::string_view type, std::string_view range);
+    /// The limits, if any, are "0..10".
+    ValueRule(std::string_view type, std::string_view limits);
 
     /// Brings an accepted value into the form in which it is kept.
     bool Accepts(std::string &value) const;

@@ -1,4 +1,6 @@
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "simulator/ServiceClient.h"
 
 #include <cstdio>

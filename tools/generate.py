@@ -42,19 +42,19 @@ def write(path, content):
         path.write_text(content, encoding="utf-8")
 
 
-def table_pair(folder, file, tables):
-    header = ["#pragma once", "", "#include <string>", ""]
-    # Protected, the library reaches them without a symbol that the program must look up at its start.
-    source = ["#include <string>", "", "#pragma GCC visibility push(protected)", f'#include "{file}.h"', ""]
-    for namespace, entries in tables:
-        header += [f"namespace {namespace} {{"]
-        header += [f"extern const std::string {name};" for name in entries]
-        header += ["}", ""]
-        source += [f"namespace {namespace} {{"]
-        source += [f"const std::string {name} = {text(value)};" for name, value in entries.items()]
-        source += ["}", ""]
-    write(folder / f"{file}.h", "\n".join(header))
-    write(folder / f"{file}.cpp", "\n".join(source))
+def name_tables(folder, source, tables):
+    """A header for each table, so that a new name builds only its readers anew; one source for all."""
+    texts = ["#include <string>", "",
+             "// Protected, the library reaches them without a symbol that the program must look up at its start.",
+             "#pragma GCC visibility push(protected)"]
+    for table, entries in tables.items():
+        write(folder / f"{table}.h", "\n".join(
+            ["#pragma once", "", "#include <string>", "", f"namespace {table} {{"]
+            + [f"extern const std::string {name};" for name in entries] + ["}", ""]))
+        texts += [f'#include "{table}.h"', f"namespace {table} {{"]
+        texts += [f"const std::string {name} = {text(value)};" for name, value in entries.items()]
+        texts += ["}"]
+    write(folder / source, "\n".join(texts + [""]))
 
 
 TYPES = {"bool": "BoolProperty", "int32": "Int32Property", "uint32": "UInt32Property",
@@ -69,19 +69,12 @@ def identifier(name):
 
 
 def default_of(row):
-    """The first value; one that is found at run time is passed when the row is bound."""
-    value = re.match(r'("[^"]*"|[^;]*)', row["default"]).group().strip()
     if row["type"] == "string":
-        return value if value.startswith('"') else '""'
-    if not value or value.startswith("<"):
-        return "{}"
-    return value + ("u" if row["type"] == "uint32" else "")
+        return text(row["default"])
+    return row["default"] + ("u" if row["type"] == "uint32" else "") if row["default"] else "{}"
 
 
-def registration_of(row):
-    if re.search("not registered(;|$)", row["range"]):
-        return "None"
-    return {"archived": "Archived", "event": "Event"}.get(row["kind"], "Plain")
+REGISTRATIONS = {"archived": "Archived", "event": "Event", "unregistered": "None"}
 
 
 def property_headers(folder, rows, feature_texts):
@@ -105,10 +98,11 @@ def property_headers(folder, rows, feature_texts):
                                  row["feature"])
                 fields = [text("" if component == "Application" else component), text(group),
                           text(name), default_of(row)]
-                if feature or registration_of(row) != "Plain":
+                registration = REGISTRATIONS.get(row["kind"])
+                if feature or registration:
                     fields += [text(feature)]
-                if registration_of(row) != "Plain":
-                    fields += ["Registration::" + registration_of(row)]
+                if registration:
+                    fields += ["Registration::" + registration]
                 lines += [f"inline constexpr PropertyRow<{TYPES[row['type']]}> {shown}{{"
                           + ", ".join(fields) + "};"]
             lines += ["}"]
@@ -133,22 +127,22 @@ def main():
     own = names_of(rows, "AppPropertyNames")
     groups = sorted({row["group"] for row in rows
                      if row["group"].isidentifier() and row["group"] not in APP_GROUPS})
-    table_pair(folder, "Names", [
-        ("ComponentIdentifiers", {name: name for name in COMPONENTS}),
-        ("ComponentIdentifierStrings", {name: spaced(name) for name in COMPONENTS}),
-        ("PropertyGroups", {name: name for name in groups}),
-        ("PropertyGroupStrings", {name: spaced(name) for name in groups}),
-        ("PropertyNames", {name: row["text"] or name for name, row in printer.items()}),
-        ("PropertyNameStrings",
-         {name: row["display"] or spaced(name) for name, row in printer.items()}),
-        ("AppPropertyNames", {name: row["text"] or name for name, row in own.items()}),
-        ("AppPropertyGroups", {name: name for name in APP_GROUPS}),
-    ])
-    table_pair(folder, "AppPropertyNameStrings", [
-        ("AppPropertyNameStrings", {name: row["display"] or name for name, row in own.items()}),
-        ("AppPropertyGroupStrings", APP_GROUPS),
-    ])
-    table_pair(folder, "FeatureNames", [("FeatureNames", feature_texts)])
+    name_tables(folder, "Names.cpp", {
+        "ComponentIdentifiers": {name: name for name in COMPONENTS},
+        "ComponentIdentifierStrings": {name: spaced(name) for name in COMPONENTS},
+        "PropertyGroups": {name: name for name in groups},
+        "PropertyGroupStrings": {name: spaced(name) for name in groups},
+        "PropertyNames": {name: row["text"] or name for name, row in printer.items()},
+        "PropertyNameStrings": {name: row["display"] or spaced(name)
+                                for name, row in printer.items()},
+        "AppPropertyNames": {name: row["text"] or name for name, row in own.items()},
+        "AppPropertyGroups": {name: name for name in APP_GROUPS},
+    })
+    name_tables(folder, "AppPropertyNameStrings.cpp", {
+        "AppPropertyNameStrings": {name: row["display"] or name for name, row in own.items()},
+        "AppPropertyGroupStrings": APP_GROUPS,
+    })
+    name_tables(folder, "FeatureNames.cpp", {"FeatureNames": feature_texts})
 
     name_texts = {row["text"] or name: row["display"] or spaced(name)
                   for name, row in printer.items()}
@@ -170,7 +164,7 @@ def main():
         + [f"    readonly property string {name}: {text(value)}" for name, value in pages.items()]
         + ["}", ""]))
 
-    columns = ["component", "group", "name", "type", "kind", "healthy", "range", "feature"]
+    columns = ["component", "group", "name", "type", "kind", "healthy", "limits", "feature"]
     data = ['#include "simulator/PropertyData.h"', "", "const PropertyRow propertyRows[] = {"]
     for row in rows:
         if row["component"] == "Application" or not row["type"]:

@@ -1,6 +1,6 @@
 #include "host/screen/JobQuestions.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
 #include "messages/ErrorFormatter.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"

@@ -1,7 +1,8 @@
 #include "host/screen/PrinterErrors.h"
 
 #include "FeatureNames.h"
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "core/Features.h"
 #include "messages/ErrorFormatter.h"
 #include "properties/Application.h"

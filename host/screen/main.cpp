@@ -1,4 +1,5 @@
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
 #include "host/ScreenKeyboard.h"
 #include "host/screen/EndSignals.h"
 #include "host/screen/PrinterScreen.h"

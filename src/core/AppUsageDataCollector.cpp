@@ -1,6 +1,9 @@
 #include "core/AppUsageDataCollector.h"
 
-#include "Names.h"
+#include "PropertyGroupStrings.h"
+#include "PropertyGroups.h"
+#include "PropertyNameStrings.h"
+#include "PropertyNames.h"
 
 AppUsageDataCollector::AppUsageDataCollector(const std::string &appName,
                                              const std::shared_ptr<PropertyManager> &manager)

@@ -1,6 +1,7 @@
 #include "core/VOXLIF.h"
 
-#include "Names.h"
+#include "PropertyGroupStrings.h"
+#include "PropertyGroups.h"
 #include "core/platform/DebugZones.h"
 #include "engine/StringOperation.h"
 #include "framework/DisplayPreferences.h"

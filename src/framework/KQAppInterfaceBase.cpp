@@ -1,6 +1,8 @@
 #include "framework/KQAppInterfaceBase.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "framework/KQDesign.h"
 #include "media/MediaInterface.h"
 

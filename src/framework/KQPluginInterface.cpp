@@ -1,6 +1,7 @@
 #include "framework/KQPluginInterface.h"
 
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
 #include "property/AppSettings.h"
 
 KQPluginInterface::KQPluginInterface() {

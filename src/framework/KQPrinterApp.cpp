@@ -1,7 +1,9 @@
 #include "framework/KQPrinterApp.h"
 
+#include "ComponentIdentifiers.h"
 #include "FeatureNames.h"
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "Subjects.h"
 #include "engine/PlatformStrings.h"
 #include "framework/IconProvider.h"

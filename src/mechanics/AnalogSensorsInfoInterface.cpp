@@ -1,6 +1,8 @@
 #include "mechanics/AnalogSensorsInfoInterface.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/Events.h"
 #include "engine/StringOperation.h"
 #include "properties/FirmwareDriver.h"

@@ -1,6 +1,6 @@
 #include "messages/ErrorLink.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
 #include "engine/StringOperation.h"
 #include "messages/ErrorFormatter.h"
 #include "property/Watch.h"

@@ -1,6 +1,7 @@
 #include "network/NetworkStatusChecker.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyNames.h"
 #include "engine/BoolProperty.h"
 
 using namespace PropertyNames;

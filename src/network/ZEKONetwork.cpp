@@ -1,6 +1,7 @@
 #include "network/ZEKONetwork.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyNames.h"
 #include "engine/BoolProperty.h"
 #include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"

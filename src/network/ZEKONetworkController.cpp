@@ -1,5 +1,7 @@
 #include "network/ZEKONetworkController.h"
 
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/BoolProperty.h"
 #include "engine/PlatformStrings.h"

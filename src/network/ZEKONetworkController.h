@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
 #include "network/GenericNetworkController.h"
 #include "network/NetworkStatusChecker.h"
 

@@ -1,7 +1,5 @@
 #include "printer/RemoteUpgradeInterface.h"
 
-#include "Names.h"
-
 RemoteUpgradeInterface::RemoteUpgradeInterface(const std::shared_ptr<PropertyManager> &manager,
                                                const std::shared_ptr<VOXLServerAgent> &client)
     : PrinterModel(manager, client), monitor(client, [this] { OnFileTransferStatusChanged(); }) {

@@ -1,6 +1,8 @@
 #include "printer/VersionInterface.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/RootPath.h"
 #include "core/platform/IniFileReader.h"
 #include "media/WJJsonReader.h"

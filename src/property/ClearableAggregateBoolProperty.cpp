@@ -1,6 +1,7 @@
 #include "property/ClearableAggregateBoolProperty.h"
 
-#include "Names.h"
+#include "PropertyGroupStrings.h"
+#include "PropertyGroups.h"
 
 #include <algorithm>
 #include <bit>

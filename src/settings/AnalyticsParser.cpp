@@ -1,5 +1,6 @@
 #include "settings/AnalyticsParser.h"
 
+#include "PropertyGroups.h"
 #include "common/FileNames.h"
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"

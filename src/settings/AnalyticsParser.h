@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
 #include "core/platform/TaskQueue.h"
 #include "properties/Application.h"
 #include "properties/PrinterAnalytics.h"

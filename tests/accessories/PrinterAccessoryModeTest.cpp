@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "accessories/KQPeelAccessorySetup.h"
 #include "accessories/KQPrinterAccessoryMode.h"
 #include "accessories/UserPostPrintOperation.h"

@@ -1,4 +1,7 @@
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "core/VOXLIF.h"
 #include "core/platform/FileTransferStatusMonitor.h"
 #include "engine/PlatformStrings.h"

@@ -1,4 +1,5 @@
-#include "Names.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "common/FileNames.h"
 #include "common/RootPath.h"
 #include "core/AppOrderParser.h"

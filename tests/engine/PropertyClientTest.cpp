@@ -1,4 +1,6 @@
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/NumberProperty.h"

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "framework/KQAppInterfaceBase.h"
 #include "framework/KQDesign.h"
 #include "support/PrinterService.h"

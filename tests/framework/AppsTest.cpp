@@ -1,3 +1,4 @@
+#include "PropertyNames.h"
 #include "engine/JobFileSystemStrings.h"
 #include "framework/KQAppManager.h"
 #include "framework/KQAppUsageDataCollector.h"

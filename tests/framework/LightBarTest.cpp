@@ -1,4 +1,7 @@
 #include "messages/LightBar.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"

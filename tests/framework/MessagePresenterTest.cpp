@@ -1,3 +1,4 @@
+#include "PropertyGroups.h"
 #include "messages/ErrorFormatter.h"
 #include "messages/KQMessagePresenter.h"
 #include "property/Mirror.h"

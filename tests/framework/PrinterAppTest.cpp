@@ -1,6 +1,9 @@
 #include "framework/KQPrinterApp.h"
 
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/PlatformStrings.h"
 #include "support/Folders.h"
 #include "support/PrinterService.h"

@@ -1,4 +1,7 @@
 #include "host/screen/PrinterErrors.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "host/screen/JobQuestions.h"
 
 #include "messages/KQMessagePresenter.h"

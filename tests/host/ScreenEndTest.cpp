@@ -1,4 +1,6 @@
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/StringOperation.h"
 #include "property/AppSettings.h"
 #include "support/PrinterService.h"

@@ -1,3 +1,5 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "network/KQNetworkInterface.h"
 #include "network/NetworkStatusChecker.h"
 #include "network/ZEKONetworkController.h"

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "printer/KQDateTime.h"
 #include "printer/KQPrinterTimeInterface.h"
 #include "support/PrinterService.h"

@@ -1,3 +1,6 @@
+#include "AppPropertyNames.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "printer/KQMemoryInfoInterface.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"

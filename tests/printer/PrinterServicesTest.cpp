@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "jobs/manual/KQRemoteControlInterface.h"
 #include "printer/KQRemoteUpgradeInterface.h"
 #include "printer/KQScriptInterface.h"

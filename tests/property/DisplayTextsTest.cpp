@@ -1,5 +1,4 @@
 #include "property/DisplayTexts.h"
-#include "Names.h"
 #include "support/TestMain.h"
 
 /// The texts come from a generated table that is searched as a sorted one.

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
 #include "support/PrinterService.h"

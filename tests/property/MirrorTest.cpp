@@ -1,4 +1,7 @@
 #include "property/Mirror.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "core/Rows.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"

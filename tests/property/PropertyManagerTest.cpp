@@ -1,5 +1,5 @@
 #include "engine/PropertyManager.h"
-#include "Names.h"
+#include "PropertyNames.h"
 #include "property/NumberProperty.h"
 #include "property/PublishingPropertyManager.h"
 #include "property/StringProperty.h"

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "rfid/KQRfidInterface.h"
 #include "rfid/KQRfidRegionInterface.h"
 #include "support/PrinterService.h"

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/JobFileSystemStrings.h"
 #include "rfid/KQRfidReadShowInterface.h"
 #include "support/PrinterService.h"

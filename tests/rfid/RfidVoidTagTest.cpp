@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/Lz4Text.h"
 #include "rfid/RfidVoidTagJsonEncoderInterface.h"
 #include "rfid/VoidTagRequest.h"

@@ -1,4 +1,6 @@
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/JobFileSystemStrings.h"

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "Names.h"
+#include "ComponentIdentifierStrings.h"
+#include "ComponentIdentifiers.h"
 #include "framework/KQPrinterApp.h"
 #include "settings/SettingsPlugin.h"
 #include "support/Folders.h"

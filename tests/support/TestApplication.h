@@ -1,6 +1,7 @@
 #pragma once
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "common/RootPath.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"

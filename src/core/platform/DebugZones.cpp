@@ -1,6 +1,9 @@
 #include "core/platform/DebugZones.h"
 
-#include "Names.h"
+#include "PropertyGroupStrings.h"
+#include "PropertyGroups.h"
+#include "PropertyNameStrings.h"
+#include "PropertyNames.h"
 #include "engine/BoolProperty.h"
 #include "property/DisplayTexts.h"
 #include "property/StringProperty.h"

@@ -1,6 +1,8 @@
 #include "core/platform/FileTransferStatusMonitor.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "property/NumberProperty.h"
 #include "property/StringProperty.h"
 

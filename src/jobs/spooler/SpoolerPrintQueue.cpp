@@ -1,6 +1,6 @@
 #include "jobs/spooler/SpoolerPrintQueue.h"
 
-#include "Names.h"
+#include "PropertyGroups.h"
 #include "common/FileNames.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"

@@ -1,7 +1,8 @@
 #include "network/wireless/WirelessNetworkInterface.h"
 
+#include "ComponentIdentifiers.h"
 #include "FeatureNames.h"
-#include "Names.h"
+#include "PropertyGroups.h"
 #include "network/wireless/GenericEnterpriseNetwork.h"
 #include "network/wireless/GenericPersonalWEPNetwork.h"
 #include "network/wireless/GenericPersonalWPAWPA2Network.h"

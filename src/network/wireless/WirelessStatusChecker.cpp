@@ -1,6 +1,6 @@
 #include "network/wireless/WirelessStatusChecker.h"
 
-#include "Names.h"
+#include "PropertyNames.h"
 
 using namespace PropertyNames;
 

@@ -1,5 +1,7 @@
 #include "network/wireless/ZEKOEnterpriseNetwork.h"
 
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "common/FileNames.h"
 #include "engine/FileOperation.h"
 #include "engine/OSAbstractions.h"

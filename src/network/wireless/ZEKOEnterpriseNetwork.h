@@ -1,5 +1,6 @@
 #pragma once
 
+#include "PropertyNames.h"
 #include "network/wireless/GenericEnterpriseNetwork.h"
 #include "network/wireless/ZEKOWirelessStation.h"
 

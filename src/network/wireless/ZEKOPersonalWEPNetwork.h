@@ -1,5 +1,6 @@
 #pragma once
 
+#include "PropertyNames.h"
 #include "network/wireless/GenericPersonalWEPNetwork.h"
 #include "network/wireless/ZEKOPersonalNetwork.h"
 

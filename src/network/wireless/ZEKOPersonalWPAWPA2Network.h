@@ -1,5 +1,6 @@
 #pragma once
 
+#include "PropertyNames.h"
 #include "network/wireless/GenericPersonalWPAWPA2Network.h"
 #include "network/wireless/ZEKOPersonalNetwork.h"
 

@@ -1,5 +1,8 @@
 #include "network/wireless/ZEKOWirelessController.h"
 
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/BoolProperty.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"

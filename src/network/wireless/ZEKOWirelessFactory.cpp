@@ -1,5 +1,7 @@
 #include "network/wireless/ZEKOWirelessFactory.h"
 
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "network/VOXLGetSetHelper.h"
 #include "network/wireless/ZEKOEnterpriseNetwork.h"
 #include "network/wireless/ZEKOPersonalWEPNetwork.h"

@@ -1,6 +1,7 @@
 #include "network/wireless/ZEKOWirelessNetwork.h"
 
-#include "Names.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyNames.h"
 #include "engine/StringOperation.h"
 #include "network/wireless/KQNetworkConstants.h"
 

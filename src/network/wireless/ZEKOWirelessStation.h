@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Names.h"
+#include "PropertyNames.h"
 #include "network/wireless/GenericWirelessStation.h"
 #include "network/wireless/KQNetworkConstants.h"
 #include "network/wireless/ZEKOWirelessNetwork.h"

@@ -1,3 +1,6 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "jobs/spooler/SpooledPrintManager.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"

@@ -1,3 +1,5 @@
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
 #include "network/wireless/KQWirelessNetworkInterface.h"
 #include "network/wireless/ZEKOWirelessController.h"
 #include "support/PrinterService.h"
