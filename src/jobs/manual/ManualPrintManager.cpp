@@ -27,6 +27,8 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(printManager->upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
     watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
     watch(printManager->queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
+    // The store has listened for longer.
+    printManager->OnNewPrintJobReceived();
     watch(setup.newPrintJobReceived, &ManualPrintManager::OnNewPrintJobReceived);
     printManager->pageRegenerationResponse->SetValue(0);
     watch(printManager->pageRegenerationRequest, &ManualPrintManager::DoPageRegenerationRequested);

@@ -13,6 +13,8 @@
 #include "property/AppSettings.h"
 
 #include <array>
+#include <filesystem>
+#include <map>
 #include <unistd.h>
 
 using JobStoreScan::Jobs;
@@ -45,6 +47,20 @@ Jobs JobStoreScan::FindJobs(const std::wstring &store) {
     });
     std::erase(jobs, nullptr);
     return jobs;
+}
+
+FileOperation::Names JobStoreScan::FindIncomplete(const std::wstring &store) {
+    std::multimap<std::filesystem::file_time_type, std::wstring> byTime;
+    for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
+        const std::wstring folder = FileOperation::AppendFileName(store, name);
+        std::error_code error;
+        if (!IsComplete(folder) && FileOperation::IsDirectory(folder))
+            byTime.emplace(std::filesystem::last_write_time(FilePath(folder).path, error), folder);
+    }
+    FileOperation::Names folders;
+    for (const auto &[time, folder] : byTime)
+        folders.push_back(folder);
+    return folders;
 }
 
 static void AddFile(Jobs &jobs, const std::wstring &path) {

@@ -14,6 +14,8 @@ bool IsComplete(const std::wstring &folder);
 
 /// The complete folders of a store, by name.
 Jobs FindJobs(const std::wstring &store);
+/// The others, that in which something was made last at the end.
+FileOperation::Names FindIncomplete(const std::wstring &store);
 /// The files with these extensions below a volume's folder, apart from those that the system keeps
 /// there itself.
 Jobs FindSingleFiles(const std::wstring &root, const FileOperation::Names &extensions);

@@ -4,13 +4,15 @@
 #include "engine/JobFileSystemStrings.h"
 #include "jobs/store/JobStoreScan.h"
 
+#include <algorithm>
+
 std::shared_ptr<StoredPrintJobMonitor> StoredPrintJobMonitor::Create() {
     auto monitor = std::make_shared<StoredPrintJobMonitor>();
     const std::weak_ptr weak = monitor;
     monitor->folderWatcher->OnCreatedCallback([weak](const std::wstring &path) {
         const auto monitor = weak.lock();
         if (monitor && FileOperation::IsDirectory(path))
-            monitor->OnNewDirectoryCreated(path);
+            monitor->Await({path});
     });
     monitor->fileWatcher->OnCreatedCallback([weak](const std::wstring &path) {
         const auto monitor = weak.lock();
@@ -25,10 +27,18 @@ void StoredPrintJobMonitor::RegisterOnCreatedCallback(Callback newCallback) {
     callback = std::move(newCallback);
 }
 
-void StoredPrintJobMonitor::OnNewDirectoryCreated(const std::wstring &folder) {
+void StoredPrintJobMonitor::SetPath(const std::wstring &store) {
+    // In this order: a folder that is made in between is seen.
+    folderWatcher->SetPath(store);
+    Await(JobStoreScan::FindIncomplete(store));
+}
+
+void StoredPrintJobMonitor::Await(const std::vector<std::wstring> &folders) {
     {
         const std::lock_guard lock(mutex);
-        arriving.push_back(folder);
+        for (const std::wstring &folder : folders)
+            if (std::ranges::find(arriving, folder) == arriving.end())
+                arriving.push_back(folder);
     }
     Look();
 }

@@ -13,13 +13,13 @@ public:
 
     static std::shared_ptr<StoredPrintJobMonitor> Create();
 
-    /// Watches this store instead of the last one. What is in it already is not told.
-    void SetPath(const std::wstring &store) { folderWatcher->SetPath(store); }
+    /// Watches this store instead of the last one. What is complete in it already is not told.
+    void SetPath(const std::wstring &store);
     /// Runs on the monitor's threads, once for each folder.
     void RegisterOnCreatedCallback(Callback newCallback);
 
 private:
-    void OnNewDirectoryCreated(const std::wstring &folder);
+    void Await(const std::vector<std::wstring> &folders);
     std::vector<std::wstring> Arriving() const;
     void Look();
     void Report(const std::wstring &folder);

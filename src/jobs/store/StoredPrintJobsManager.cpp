@@ -83,12 +83,9 @@ void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
     if (!FileOperation::Exists(store))
         return;
     deleteHandler->ScanDirectory(PrintJobsDeleteHandler::GetDeletedJobsPath(store));
-    for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
-        const std::wstring folder = FileOperation::AppendFileName(store, name);
-        if (!JobStoreScan::IsComplete(folder) && FileOperation::IsDirectory(folder) &&
-            !IsFresh(folder))
+    for (const std::wstring &folder : JobStoreScan::FindIncomplete(store))
+        if (!IsFresh(folder))
             deleteHandler->MovePathToDelete(folder);
-    }
 }
 
 /// Jobs that were unpacked only to print. The spooler may still print those of an earlier run.

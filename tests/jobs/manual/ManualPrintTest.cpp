@@ -309,12 +309,16 @@ private slots:
         QFETCH(QString, queued);
         Printer printer;
         printer.Prefer(preferences.split(' '));
-        printer.Start();
-        printer.setup.addNextNewJobToQueue->SetValue(promised);
-        printer.setup.newPrintJobReceived->SetValue("/unknown");
-        for (const char *name : {"a", "b", "c"})
+        const auto receive = [&](const char *name) {
             printer.setup.newPrintJobReceived->SetValue(
                 StringOperation::WStringToUtf8(printer.Store(name)->path));
+        };
+        printer.setup.addNextNewJobToQueue->SetValue(promised);
+        receive("a"); // before anybody listens
+        printer.Start();
+        printer.setup.newPrintJobReceived->SetValue("/unknown");
+        receive("b");
+        receive("c");
         QCOMPARE(printer.Queued(), queued);
         QCOMPARE(printer.setup.newPrintJobReceived->GetValue(), "");
         QCOMPARE(printer.setup.addNextNewJobToQueue->GetValue(), 0u);

@@ -115,6 +115,20 @@ private slots:
         QCOMPARE(JSONJobMetaData::ReadMetaData(folder).JobType, "Store");
     }
 
+    void JobThatIsArrivingAtTheStartIsListed() {
+        const auto interrupted = MakeJob(Internal, "2", "interrupted", false);
+        const auto folder = MakeJob(Internal, "1", "new", false);
+        using std::filesystem::last_write_time;
+        last_write_time(FilePath(interrupted).path,
+                        last_write_time(FilePath(folder).path) - std::chrono::seconds(10));
+        Start();
+        QCOMPARE(printer->setup.newPrintJobReceived->GetValue(), "");
+        StoredPrintJobsManager::SetTransferComplete(folder);
+        QTRY_COMPARE(printer->Names(), QStringList("new"));
+        QTRY_COMPARE(printer->setup.newPrintJobReceived->GetValue(),
+                     StringOperation::WStringToUtf8(folder));
+    }
+
     void JobsArriveSideBySide_data() {
         QTest::addColumn<QStringList>("order");
         QTest::newRow("older ends first") << QStringList{"1", "2"};
