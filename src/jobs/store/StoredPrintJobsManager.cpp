@@ -189,11 +189,36 @@ void StoredPrintJobsManager::StoredPrintJobsChanged(const std::wstring &newFolde
     });
 }
 
-/// When a job was complete.
-static auto ArrivalOf(const std::wstring &folder) {
+/// Whether another job was there before one that has just arrived. A scan may also have found a
+/// newer one that is still to be told.
+static bool CameBefore(const std::wstring &other, const std::wstring &arrived) {
+    const auto timeOf = [](const std::wstring &folder) {
+        std::error_code error;
+        return std::filesystem::last_write_time(
+            FilePath(folder + JobFileSystemStrings::TransferDonePathName).path, error);
+    };
+    const auto time = timeOf(other);
+    const bool wasClockSetBack = time > std::filesystem::file_time_type::clock::now();
+    return wasClockSetBack || time < timeOf(arrived);
+}
+
+/// Lists go by these dates. After the clock was set back, the job would stand below older ones.
+void StoredPrintJobsManager::DateAsNewest(PrintJobInfo &job) const {
+    const std::wstring store = FileOperation::GetDirectory(job.path);
+    std::time_t newest = 0;
+    for (const auto &other : list->All())
+        if (FileOperation::GetDirectory(other->path) == store) {
+            std::tm date = other->creationTime;
+            newest = std::max(newest, timegm(&date) - other->creationTime.tm_gmtoff);
+        }
+    const std::time_t next = newest + 1;
+    if (next <= std::time(nullptr))
+        return;
+    localtime_r(&next, &job.creationTime);
     std::error_code error;
-    return std::filesystem::last_write_time(
-        FilePath(folder + JobFileSystemStrings::TransferDonePathName).path, error);
+    std::filesystem::last_write_time(
+        FilePath(job.path + JobFileSystemStrings::MetaDataPathName).path,
+        std::chrono::file_clock::from_sys(std::chrono::system_clock::from_time_t(next)), error);
 }
 
 void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
@@ -209,13 +234,14 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
         (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder)))
         return;
     const auto job = listed ? listed : PrintJobInfo::Create(folder);
-    // A scan may also have found a newer one that is still to be told here.
     for (const auto &other : list->GetAllPrintJobs(job->name))
-        if (FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
-            FileOperation::IsDirectory(other->path) && ArrivalOf(other->path) < ArrivalOf(folder) &&
+        if (other->path != folder &&
+            FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
+            FileOperation::IsDirectory(other->path) && CameBefore(other->path, folder) &&
             !queue->IsInQueueByPath(other->path))
             list->RemoveFile(other->path);
     if (!listed) {
+        DateAsNewest(*job);
         job->external = IsOnVolume(folder, PathIn(externalJobStorePath));
         list->Add(job);
     }

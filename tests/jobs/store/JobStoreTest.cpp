@@ -162,6 +162,27 @@ private slots:
         QVERIFY(FileOperation::Exists(queued));
     }
 
+    void OrderOfArrivalHoldsAfterTheClockWasSetBack() {
+        const auto older = MakeJob(Internal, "1", "job");
+        for (const auto &folder : {older, MakeJob(Internal, "2", "other")})
+            for (const char *file : {"MetaData.json", "TransferDone"})
+                std::filesystem::last_write_time(FilePath(folder).path / file,
+                                                 std::filesystem::file_time_type::clock::now() +
+                                                     std::chrono::hours(1));
+        Start();
+        printer->store->list->sortByIndex->SetValue(PrintJobInfo::DateDescending);
+        MakeJob(Internal, "3", "job");
+        QTRY_COMPARE(printer->Names(), QStringList({"job", "other"}));
+        MakeJob(Internal, "4", "newest");
+        const QStringList newestFirst{"newest", "job", "other"};
+        QTRY_COMPARE(printer->Names(), newestFirst);
+        printer->store->UpdateListOfJobs();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(printer->Names(), newestFirst);
+        QVERIFY(!FileOperation::Exists(older));
+        printer->store->list->sortByIndex->SetValue(PrintJobInfo::NameAscending);
+    }
+
     void JobsOfOneNameArriveTogether() {
         Start();
         for (int i = 0; i < 20; ++i) {
@@ -208,8 +229,8 @@ private slots:
         const auto stored = [] {
             return JobStoreScan::FindJobs(StringOperation::WStringFromUtf8(RootPath(Internal)));
         };
-        QTRY_VERIFY_WITH_TIMEOUT(
-            TaskQueue::Busy() == 0 && list.NumFiles() == stored().size(), 30000);
+        QTRY_VERIFY_WITH_TIMEOUT(TaskQueue::Busy() == 0 && list.NumFiles() == stored().size(),
+                                 30000);
         for (const auto &job : list.All())
             QVERIFY(JobStoreScan::IsComplete(job->path));
     }
