@@ -1,5 +1,6 @@
 #include "engine/Design.h"
 
+#include "common/OpenRegular.h"
 #include "common/ParseJson.h"
 #include "common/ReplaceFile.h"
 #include "engine/BarcodeItem.h"
@@ -34,7 +35,7 @@ template <typename Part, typename Visitor> static void VisitFields(Part &part, V
 
 std::shared_ptr<Design> Design::Load(const FilePath &path) {
     QFile file(path.path);
-    if (!file.open(QIODevice::ReadOnly) || file.size() > LargestFile)
+    if (!OpenRegular(file) || file.size() > LargestFile)
         return {};
     const QByteArray text = file.readAll();
     return Parse({text.data(), static_cast<std::size_t>(text.size())});

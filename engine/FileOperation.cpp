@@ -29,6 +29,11 @@ bool FileOperation::IsDirectory(const FilePath &path) {
     return fs::is_directory(path.path, error);
 }
 
+bool FileOperation::IsFile(const FilePath &path) {
+    std::error_code error;
+    return fs::is_regular_file(path.path, error);
+}
+
 std::uint32_t FileOperation::GetFileSize(const FilePath &path) {
     if (IsDirectory(path))
         return 4096;
@@ -97,7 +102,7 @@ FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
     Names names;
     for (const std::string &name : EntryNames(folder))
         if (wanted.contains(QString::fromStdString(GetFileExtension(name)), Qt::CaseInsensitive) &&
-            !IsDirectory(folder.path / name))
+            IsFile(folder.path / name))
             names.push_back(StringOperation::WStringFromUtf8(name));
     return names;
 }

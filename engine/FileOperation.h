@@ -31,6 +31,8 @@ public:
 
     static bool Exists(const FilePath &path);
     static bool IsDirectory(const FilePath &path);
+    /// False for a named pipe, too: whoever opens one waits for good.
+    static bool IsFile(const FilePath &path);
     /// 4096 for a folder.
     static std::uint32_t GetFileSize(const FilePath &path);
     /// Local time of the last change.

@@ -1,5 +1,7 @@
 #include "engine/FileStream.h"
 
+#include "common/OpenRegular.h"
+
 static constexpr int Failed = -2;
 
 static QIODevice::OpenMode OpenMode(int modes) {
@@ -18,7 +20,10 @@ static QIODevice::OpenMode OpenMode(int modes) {
 
 FileStream::FileStream(const FilePath &path, int modes)
     : Stream(StreamType::Local, StreamConnectivitySource::Local), file(path.path) {
-    file.open(OpenMode(modes));
+    if (modes == READ)
+        OpenRegular(file);
+    else
+        file.open(OpenMode(modes));
 }
 
 int FileStream::Read(unsigned char *buffer, int length) {

@@ -5,7 +5,7 @@
 
 #include <QFile>
 
-/// A file, open from the start. Without a file every operation fails.
+/// A regular file, open from the start. Without a file every operation fails.
 class FileStream : public Stream {
 public:
     /// WRITE makes the file and, without APPEND, empties it.

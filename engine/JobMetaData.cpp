@@ -1,6 +1,7 @@
 #include "engine/JobMetaData.h"
 
 #include "common/JsonMember.h"
+#include "common/OpenRegular.h"
 #include "common/ReplaceFile.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
@@ -11,7 +12,6 @@
 #include <QFileInfo>
 
 #include <algorithm>
-#include <fcntl.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -103,13 +103,12 @@ JSONJobMetaData::JSONJobMetaData(JsonImporterExporter &header) : data(Read(heade
 
 /// False when there is no readable file. Tells also when it was written.
 static bool ReadFile(const FilePath &folder, JobMetaDataContainer &data, std::tm &written) {
-    // A pipe of that name would never open.
-    const int file = open(FileIn(folder).c_str(), O_RDONLY | O_CLOEXEC | O_NONBLOCK);
+    struct stat status {};
+    const int file = OpenRegular(FileIn(folder).c_str(), status);
     if (file < 0)
         return false;
     std::string text;
-    struct stat status {};
-    if (fstat(file, &status) == 0 && S_ISREG(status.st_mode) && status.st_size <= LargestFile) {
+    if (status.st_size <= LargestFile) {
         localtime_r(&status.st_mtime, &written);
         text.resize(static_cast<std::size_t>(status.st_size));
         text.resize(

@@ -4,8 +4,6 @@
 #include "engine/PrintProcessHandler.h"
 #include "engine/ScriptRenderer.h"
 
-#include <fstream>
-
 namespace PrintEngine::Printing {
 class TwxPrintFlow {
 public:
@@ -17,8 +15,8 @@ class UdfDesignHandler {
 public:
     /// The part number of the material that the design is made for; empty when unknown.
     std::string GetMediaName(const FilePath &path) const {
-        std::ifstream file(path.path, std::ios::binary);
-        return UDF::UdfSerializer::GetHeaderDataValue(file, "MediaName");
+        const auto design = UDF::Design::Load(path);
+        return design ? design->header["MediaName"] : "";
     }
 };
 } // namespace PrintEngine::Printing

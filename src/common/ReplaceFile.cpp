@@ -1,5 +1,7 @@
 #include "common/ReplaceFile.h"
 
+#include "common/OpenRegular.h"
+
 #include <QDebug>
 #include <QFile>
 #include <QSaveFile>
@@ -25,7 +27,7 @@ bool ReplaceFile(const std::string &path, std::string_view content) {
 
 bool WriteCopy(QFileDevice &target, const std::string &source) {
     QFile file(QString::fromStdString(source));
-    if (!file.open(QIODevice::ReadOnly))
+    if (!OpenRegular(file))
         return false;
     while (!file.atEnd()) {
         const QByteArray block = file.read(64 << 10);

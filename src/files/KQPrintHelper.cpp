@@ -1,32 +1,28 @@
 #include "files/KQPrintHelper.h"
 
+#include "common/OpenRegular.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 
+#include <QFile>
+
 #include <array>
-#include <fstream>
 
 bool KQPrintHelper::printFile(const QString &fileName) const {
-    const std::filesystem::path path(fileName.toStdString());
-    std::error_code unknown;
-    const std::uintmax_t size = std::filesystem::file_size(path, unknown);
-    std::ifstream file(path, std::ios::binary);
+    QFile file(fileName);
+    if (!OpenRegular(file))
+        return false;
     const auto jobHandler = NetworkManager().GetNewLocalClientSocket(
         StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
-    if (unknown || !file || !jobHandler)
+    if (!jobHandler)
         return false;
-
-    std::array<char, 1000> bytes;
-    std::uintmax_t sent = 0;
-    while (file.read(bytes.data(), bytes.size()), file.gcount() > 0) {
-        const int count = static_cast<int>(file.gcount());
-        if (jobHandler->Write(reinterpret_cast<const unsigned char *>(bytes.data()), count) !=
-            count)
+    std::array<unsigned char, 1000> bytes;
+    qint64 count = 0;
+    while ((count = file.read(reinterpret_cast<char *>(bytes.data()), bytes.size())) > 0)
+        if (jobHandler->Write(bytes.data(), static_cast<int>(count)) != count)
             return false;
-        sent += count;
-    }
-    return sent == size;
+    return count == 0;
 }
 
 #include "moc_KQPrintHelper.cpp"

@@ -8,7 +8,7 @@
 static constexpr auto ConfigFileName = "/appconfig.json";
 
 bool AppConfigParser::IsThisAppValid(const std::string &pluginName) const {
-    return !pluginName.empty() && FileOperation::Exists(folder + "/" + pluginName) &&
+    return !pluginName.empty() && FileOperation::IsFile(folder + "/" + pluginName) &&
            pluginName != "libManualIntensityCalibrator.so" &&
            pluginName != "libSmartBlackMarkIntensityCalibrator.so";
 }

@@ -26,7 +26,9 @@ QPixmap KQPreviewImageProvider::requestPixmap(const QString &id, QSize *,
     static const QRegularExpression extensions("[.][a-zA-Z]*(?=[^/]*$)");
     const QString path = PathOf(id);
     const QString stripped = QString(path).remove(extensions);
-    QPixmap pixmap = path != stripped && QFile::exists(path) ? QPixmap(path) : JobPreview(stripped);
+    QPixmap pixmap = path != stripped && FileOperation::IsFile(path.toStdString())
+                         ? QPixmap(path)
+                         : JobPreview(stripped);
     if (!pixmap.isNull() && !requestedSize.isEmpty())
         pixmap = pixmap.scaled(requestedSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
     return pixmap;

@@ -1,6 +1,7 @@
 #include "framework/KQTranslator.h"
 
 #include "FeatureNames.h"
+#include "common/OpenRegular.h"
 #include "core/Features.h"
 #include "engine/StringOperation.h"
 #include "property/AppSettings.h"
@@ -52,7 +53,7 @@ std::string KQTranslator::SwitchLanguage(unsigned char index) {
         currentIndex = index;
         for (const QString &path : QmFilesList()) {
             QFile file(path);
-            if (!file.open(QIODevice::ReadOnly))
+            if (!OpenRegular(file))
                 continue;
             auto catalogue = std::make_unique<Catalogue>();
             const QByteArray &content = catalogue->content = file.readAll();

@@ -6,6 +6,8 @@
 
 #include <fstream>
 #include <set>
+#include <sys/resource.h>
+#include <sys/stat.h>
 
 using Names = FileOperation::Names;
 
@@ -34,10 +36,11 @@ private slots:
         QVERIFY(FileOperation::MakeDirectory(folder + "/folder.png"));
         for (const char *name : {"b.PNG", "a.jpg", "C.png", "plain", "broken\xff.png"})
             Write(folder + "/" + name, "x");
+        QCOMPARE(mkfifo((folder + "/pipe.png").c_str(), 0600), 0);
         const std::wstring wide = StringOperation::WStringFromUtf8(folder);
 
         QCOMPARE(FileOperation::DirectoryListing(wide),
-                 (Names{L"C.png", L"a.jpg", L"b.PNG", L"folder.png", L"plain", L"Ü"}));
+                 (Names{L"C.png", L"a.jpg", L"b.PNG", L"folder.png", L"pipe.png", L"plain", L"Ü"}));
         QCOMPARE(FileOperation::DirectoryListing(folder, L"png"), (Names{L"C.png", L"b.PNG"}));
         QCOMPARE(FileOperation::DirectoryListing(folder, Names{L"jpg", L"PNG"}),
                  (Names{L"C.png", L"a.jpg", L"b.PNG"}));

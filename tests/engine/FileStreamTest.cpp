@@ -1,6 +1,8 @@
 #include "engine/FileStream.h"
 #include "support/TestMain.h"
 
+#include <sys/stat.h>
+
 class FileStreamTest : public QObject {
     Q_OBJECT
 
@@ -43,7 +45,9 @@ private slots:
     }
 
     void NothingIsReadFromWhatDidNotOpen() {
-        for (const std::string &name : {path + "/missing", std::string("/"), std::string()}) {
+        const std::string pipe = path + ".pipe";
+        QCOMPARE(mkfifo(pipe.c_str(), 0600), 0);
+        for (const std::string &name : {path + "/missing", std::string("/"), std::string(), pipe}) {
             FileStream stream(name, FileStream::READ);
             unsigned char byte = 0;
             std::string line;

@@ -3,6 +3,8 @@
 #include "engine/PrintProcess.h"
 #include "support/TestMain.h"
 
+#include <fstream>
+
 using namespace PrintEngine;
 
 /// Two labels of one inch by half an inch; what the first one shows may come from prompt 1.

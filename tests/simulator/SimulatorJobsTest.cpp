@@ -18,6 +18,8 @@
 #include <QRegularExpression>
 #include <QtEndian>
 
+#include <fstream>
+
 using namespace ComponentIdentifiers;
 using namespace PropertyGroups;
 using namespace PropertyNames;

@@ -1,5 +1,6 @@
 #include "core/platform/RapidJsonFileReader.h"
 
+#include "common/OpenRegular.h"
 #include "common/ParseJson.h"
 
 #include <rapidjson/schema.h>
@@ -20,7 +21,7 @@ static bool ParseText(rapidjson::Document &document, std::string_view text) {
 
 static bool ParseFile(rapidjson::Document &document, const std::string &path) {
     QFile file(QString::fromStdString(path));
-    if (!file.open(QIODevice::ReadOnly) || file.size() > LargestFile)
+    if (!OpenRegular(file) || file.size() > LargestFile)
         return false;
     const QByteArray text = file.readAll();
     return ParseText(document, {text.constData(), static_cast<std::size_t>(text.size())});

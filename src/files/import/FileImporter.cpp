@@ -1,5 +1,6 @@
 #include "files/import/FileImporter.h"
 
+#include "common/OpenRegular.h"
 #include "common/ReplaceFile.h"
 #include "core/sockets/NetworkManager.h"
 #include "engine/FileOperation.h"
@@ -97,7 +98,7 @@ bool FileImporter::Read(const ImportFileDetails &file, std::uint64_t totalBytes,
     const std::uint32_t before = percentDone->GetValue();
     const auto pieceSize = std::clamp<std::uint64_t>(totalBytes / 100, 8 << 10, 1 << 20);
     QFile source(QString::fromStdWString(file.source));
-    if (!source.open(QIODevice::ReadOnly | QIODevice::Unbuffered))
+    if (!OpenRegular(source, QIODevice::ReadOnly | QIODevice::Unbuffered))
         return false;
     std::uint64_t copied = 0;
     QByteArray piece;

@@ -1,6 +1,7 @@
 #include "files/import/ImportPRNFileStrategy.h"
 
 #include "common/FileNames.h"
+#include "common/OpenRegular.h"
 #include "core/platform/Parallel.h"
 #include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
@@ -69,8 +70,7 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
     JsonImporterExporter header;
     QFile stream(QString::fromStdWString(file));
     StreamRecord record{};
-    if (!header.ImportData(headerStream) || !stream.open(QIODevice::ReadOnly) ||
-        !FindRecord(stream, 0, record))
+    if (!header.ImportData(headerStream) || !OpenRegular(stream) || !FindRecord(stream, 0, record))
         return {};
     JobMetaDataContainer data = JSONJobMetaData(header).GetMetaData();
     data.JobType = JobMetaDataContainer::JobTypeStore;

@@ -1,0 +1,21 @@
+#include "common/OpenRegular.h"
+
+#include <QFile>
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+int OpenRegular(const char *path, struct stat &status) {
+    const int file = open(path, O_RDONLY | O_CLOEXEC | O_NONBLOCK);
+    if (file < 0 || (fstat(file, &status) == 0 && S_ISREG(status.st_mode)))
+        return file;
+    close(file);
+    return -1;
+}
+
+bool OpenRegular(QFile &file, QIODevice::OpenMode mode) {
+    struct stat status {};
+    const int opened = OpenRegular(QFile::encodeName(file.fileName()), status);
+    return opened >= 0 && file.open(opened, mode, QFile::AutoCloseHandle);
+}
