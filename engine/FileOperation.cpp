@@ -112,23 +112,29 @@ FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
     return DirectoryListing(folder, Names{extension});
 }
 
-static bool IsAny(const fs::directory_entry &) { return true; }
+enum Wanted { Everything, Folders };
 
-static bool IsFolder(const fs::directory_entry &entry) {
+/// A damaged folder ends its own list, and no other.
+static void AddPaths(const fs::path &folder, Wanted wanted, bool withSubFolders,
+                     std::vector<fs::path> &paths) {
     std::error_code error;
-    return entry.is_directory(error);
+    fs::directory_iterator entry(folder, error);
+    for (; entry != fs::directory_iterator(); entry.increment(error)) {
+        std::error_code unknown;
+        const bool isFolder = entry->is_directory(unknown);
+        if ((wanted == Folders && !isFolder) ||
+            !QUtf8StringView(entry->path().native()).isValidUtf8())
+            continue;
+        paths.push_back(entry->path());
+        if (withSubFolders && isFolder && !entry->is_symlink(unknown))
+            AddPaths(entry->path(), wanted, true, paths);
+    }
 }
 
-/// Full paths of the wanted entries, in order.
-template <typename Iterator>
-static FileOperation::Names PathsIn(const FilePath &folder,
-                                    bool (*isWanted)(const fs::directory_entry &)) {
+/// Full paths, in order.
+static FileOperation::Names PathsIn(const FilePath &folder, Wanted wanted, bool withSubFolders) {
     std::vector<fs::path> paths;
-    std::error_code error;
-    Iterator entry(folder.path, fs::directory_options::skip_permission_denied, error);
-    for (; entry != Iterator(); entry.increment(error))
-        if (QUtf8StringView(entry->path().native()).isValidUtf8() && isWanted(*entry))
-            paths.push_back(entry->path());
+    AddPaths(folder.path, wanted, withSubFolders, paths);
     std::ranges::sort(paths);
     FileOperation::Names names;
     for (const fs::path &path : paths)
@@ -137,12 +143,11 @@ static FileOperation::Names PathsIn(const FilePath &folder,
 }
 
 FileOperation::Names FileOperation::EnumerateDirectories(const FilePath &folder, int option) {
-    return option == 1 ? PathsIn<fs::recursive_directory_iterator>(folder, IsFolder)
-                       : PathsIn<fs::directory_iterator>(folder, IsFolder);
+    return PathsIn(folder, Folders, option == 1);
 }
 
 FileOperation::Names FileOperation::GetFullPathRecursiveDirectoryListing(const FilePath &folder) {
-    return PathsIn<fs::recursive_directory_iterator>(folder, IsAny);
+    return PathsIn(folder, Everything, true);
 }
 
 bool FileOperation::MakeDirectory(const FilePath &path) {

@@ -55,6 +55,29 @@ private slots:
         QVERIFY(FileOperation::DeleteDirectory(folder, true, {}));
     }
 
+    void DamagedFolderHidesNoOther() {
+        const std::string top = root + "/walk";
+        std::string deep = top;
+        for (int depth = 0; depth < 50; ++depth)
+            deep += "/deep";
+        QVERIFY(FileOperation::MakeDirectory(deep));
+        for (char name = 'a'; name <= 'z'; ++name)
+            QVERIFY(FileOperation::MakeDirectory(top + "/" + name));
+        // Too many folders are open for those at the bottom.
+        rlimit former{};
+        getrlimit(RLIMIT_NOFILE, &former);
+        const rlimit few{40, former.rlim_max};
+        setrlimit(RLIMIT_NOFILE, &few);
+        const Names folders = FileOperation::EnumerateDirectories(top, 1);
+        setrlimit(RLIMIT_NOFILE, &former);
+        const std::wstring deepest = StringOperation::WStringFromUtf8(deep);
+        QCOMPARE(std::ranges::count(folders, deepest), 0);
+        QCOMPARE(std::ranges::count_if(
+                     folders, [](const auto &path) { return path[path.size() - 2] == L'/'; }),
+                 26);
+        QVERIFY(FileOperation::DeleteDirectory(top, true, {}));
+    }
+
     void CopyReplacesTheOlderFile() {
         const std::string source = Write(root + "/new", "new text");
         const std::string target = Write(root + "/target", "old and longer text");
