@@ -39,26 +39,46 @@ void ErrorLink::OnErrorPropertyChanged() {
     callback(shared_from_this());
 }
 
-ErrorLink::State ErrorLink::TakeReport(const std::string &text) {
+static std::vector<std::string> FieldsOf(const std::string &report) {
     std::vector<std::string> fields;
-    ErrorFormatter::FormatErrorFromProperty(text, fields);
-    const std::string word = fields.front();
+    ErrorFormatter::FormatErrorFromProperty(report, fields);
+    return fields;
+}
+
+ErrorLink::State ErrorLink::StateOf(const std::string &report) {
+    const std::string word = FieldsOf(report).front();
     if (ErrorFormatter::StateIsUserResponse(word))
         return State::Answered;
     if (ErrorFormatter::IsErrorPropertyReactivated(word))
         return State::Reactivated;
-    if (!ErrorFormatter::IsErrorPropertyActive(word))
-        return State::Inactive;
-    fields.erase(fields.begin());
-    SetMessageValues(fields);
-    return State::Active;
+    return ErrorFormatter::IsErrorPropertyActive(word) ? State::Active : State::Inactive;
+}
+
+ErrorLink::State ErrorLink::TakeReport(const std::string &text) {
+    const State reported = StateOf(text);
+    if (reported == State::Active) {
+        auto fields = FieldsOf(text);
+        fields.erase(fields.begin());
+        SetMessageValues(fields);
+    }
+    return reported;
 }
 
 void ErrorLink::SetErrorRepsonse(const std::wstring &response) {
-    errorProperty->SetValue(StringOperation::WStringToUtf8(response));
+    // The printer may have taken the error back while the user answered.
+    errorProperty->SetValueIf(
+        [](const std::string &present) {
+            const State state = StateOf(present);
+            return state == State::Active || state == State::Reactivated;
+        },
+        StringOperation::WStringToUtf8(response));
 }
 
-void ErrorLink::ReactivateError() { errorProperty->SetValue(ErrorFormatter::Reactivate); }
+void ErrorLink::ReactivateError() {
+    errorProperty->SetValueIf(
+        [](const std::string &present) { return StateOf(present) == State::Answered; },
+        ErrorFormatter::Reactivate);
+}
 
 bool ErrorLink::IsActive() const {
     const State now = state;

@@ -17,8 +17,9 @@ public:
     /// Tells the present state at once, then every report. Until then the link is inactive.
     void RegisterErrorCallback(ErrorCallback callback);
 
+    /// An answer to an error that is over changes nothing.
     void SetErrorRepsonse(const std::wstring &response);
-    /// Shows a dismissed error again.
+    /// Shows a dismissed error again, as long as the printer still has it.
     void ReactivateError();
 
     std::uint8_t GetPriority() const { return init.priority; }
@@ -31,6 +32,7 @@ private:
     enum class State { Active, Reactivated, Inactive, Answered };
 
     ErrorLink(const ErrorInit &init, std::shared_ptr<StringProperty> errorProperty);
+    static State StateOf(const std::string &report);
     void OnErrorPropertyChanged();
     State TakeReport(const std::string &text);
 

@@ -35,14 +35,19 @@ int StringProperty::SaveValueToArray(unsigned char *buffer, unsigned capacity) c
 }
 
 bool StringProperty::SetValue(std::string text) {
+    SetValueIf([](const std::string &) { return true; }, std::move(text));
+    return true;
+}
+
+void StringProperty::SetValueIf(const std::function<bool(const std::string &)> &allows,
+                                std::string text) {
     {
         const std::lock_guard lock(valueMutex);
-        if (text == value)
-            return true;
+        if (text == value || !allows(value))
+            return;
         value = std::move(text);
     }
     OnSet();
-    return true;
 }
 
 std::string StringProperty::GetValue() const { return ToString(); }

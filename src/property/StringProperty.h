@@ -2,6 +2,8 @@
 
 #include "engine/Property.h"
 
+#include <functional>
+
 class StringProperty : public Property {
 public:
     StringProperty(std::string value, std::string name, std::string nameString, std::string group,
@@ -16,6 +18,8 @@ public:
 
     virtual bool SetValue(std::string text);
     virtual std::string GetValue() const;
+    /// Sets the text in one step with the look at the present one, which must allow it.
+    void SetValueIf(const std::function<bool(const std::string &)> &allows, std::string text);
 
 private:
     mutable std::mutex valueMutex;

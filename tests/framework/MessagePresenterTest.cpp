@@ -111,6 +111,18 @@ private slots:
         QTRY_VERIFY(!presenter->MessageActive());
     }
 
+    void ErrorThatIsOverStaysOver() {
+        const auto link = AddError({"HeadOpen", 5});
+        Report("HeadOpen", "Active");
+        QTRY_VERIFY(presenter->MessageActive());
+        // Both taps come before the screen has read the printer's news.
+        Report("HeadOpen", "Inactive");
+        presenter->forwardResponse("OK");
+        QVERIFY(link->IsInactive());
+        link->ReactivateError();
+        QVERIFY(link->IsInactive());
+    }
+
     void PopupsWaitTheirTurn() {
         KQPopupMessage first, second;
         auto destroyed = std::make_unique<KQPopupMessage>();
