@@ -66,9 +66,9 @@ std::vector<PrinterMessage> PrinterMessage::All() {
          QT_TR_NOOP("The printhead does not move up and down."),
          QT_TR_NOOP("Open it and remove what is in its way.")},
         {{CrosswebFindHomeError}, {plugAndPlayAccessory}, fault,
-         QT_TR_NOOP("Cutter Stuck"),
-         QT_TR_NOOP("The cutter does not move freely."),
-         QT_TR_NOOP("Switch the printer off and clear the cutter.")},
+         QT_TR_NOOP("Label Sensor Stuck"),
+         QT_TR_NOOP("The label sensor does not move freely."),
+         QT_TR_NOOP("Switch the printer off and clear the way of the label sensor.")},
         {{RewindMoverStallError}, {plugAndPlayAccessory}, fault,
          QT_TR_NOOP("Rewinder Stuck"),
          QT_TR_NOOP("The rewinder does not turn."),
@@ -156,6 +156,14 @@ std::vector<PrinterMessage> PrinterMessage::All() {
          QT_TR_NOOP("Ink Not Readable"),
          QT_TR_NOOP("The printer cannot read the ink cartridge."),
          QT_TR_NOOP("Insert the cartridge again or use another one.")},
+        {{AutoAlignProcessError}, {inkjet}, warning,
+         QT_TR_NOOP("Ink Not Aligned"),
+         QT_TR_NOOP("The printer could not align the ink cartridges."),
+         QT_TR_NOOP("Clean the ink cartridges, then align them again.")},
+        {{Application::Error::AutoAlignUserNotReady.name}, {inkjet}, warning,
+         QT_TR_NOOP("Printer Not Ready"),
+         QT_TR_NOOP("The ink cartridges cannot be aligned now."),
+         QT_TR_NOOP("Insert labels, close the printer and wait until nothing prints.")},
         {{RfidTagWriteError}, {haldenMediaSupport}, warning,
          QT_TR_NOOP("RFID Tag Not Written"),
          QT_TR_NOOP("The RFID tag of a label could not be written."),
@@ -168,7 +176,7 @@ std::vector<PrinterMessage> PrinterMessage::All() {
         {{Application::AppMessaging::WirelessNetworkConfigError.name}, {wireless}, warning,
          QT_TR_NOOP("Wi-Fi Not Connected"),
          QT_TR_NOOP("The printer does not get into the Wi-Fi network."),
-         QT_TR_NOOP("Check the password and the addresses.")},
+         QT_TR_NOOP("Check the password, the certificates and the addresses.")},
     };
     // clang-format on
 }
@@ -224,4 +232,5 @@ void AddPrinterErrors(const std::shared_ptr<PropertyManager> &manager, MessageQu
     }
     Report(manager, Application::AppMessaging::NetworkConfigError);
     Report(manager, Application::AppMessaging::WirelessNetworkConfigError);
+    Report(manager, Application::Error::AutoAlignUserNotReady);
 }

@@ -53,16 +53,25 @@ private slots:
         QTRY_VERIFY(!presenter->MessageActive());
     }
 
-    void NetworksReportLikePrinter() {
+    void ScreenReportsLikePrinter_data() {
+        QTest::addColumn<PropertyRow<BoolProperty>>("flag");
+        QTest::addColumn<QString>("title");
+        QTest::newRow("wrong key")
+            << Application::AppMessaging::WirelessNetworkConfigError << "Wi-Fi Not Connected";
+        QTest::newRow("no alignment now")
+            << Application::Error::AutoAlignUserNotReady << "Printer Not Ready";
+    }
+    void ScreenReportsLikePrinter() {
+        QFETCH(PropertyRow<BoolProperty>, flag);
+        QFETCH(QString, title);
         PrinterService printer({"--profile", "full"});
         const Screen screen;
         const auto &[application, messages, presenter] = screen;
-        const auto error =
-            OwnProperty(application.manager, Application::AppMessaging::WirelessNetworkConfigError);
-        // A wrong key twice.
+        const auto error = OwnProperty(application.manager, flag);
+        // The second time is told like the first.
         for (int i = 0; i < 2; ++i) {
             error->SetValue(true);
-            QTRY_COMPARE(presenter->GetTitle(), "Wi-Fi Not Connected");
+            QTRY_COMPARE(presenter->GetTitle(), title);
             presenter->forwardResponse(presenter->oKButton());
             QTRY_VERIFY(!presenter->MessageActive());
             QCOMPARE(presenter->GetMenuBarTitle(), "");

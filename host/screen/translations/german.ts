@@ -1630,14 +1630,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der Druckkopf lässt sich nicht bewegen.</translation>
     </message>
     <message>
-        <source>Cutter Stuck</source>
-        <translation>Messer klemmt</translation>
-    </message>
-    <message>
-        <source>The cutter does not move freely.</source>
-        <translation>Das Messer läuft nicht frei.</translation>
-    </message>
-    <message>
         <source>Rewinder Stuck</source>
         <translation>Aufwickler klemmt</translation>
     </message>
@@ -1862,10 +1854,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Druckkopf öffnen und Hindernis entfernen.</translation>
     </message>
     <message>
-        <source>Switch the printer off and clear the cutter.</source>
-        <translation>Drucker ausschalten und Messer frei machen.</translation>
-    </message>
-    <message>
         <source>This printer mode needs an accessory.</source>
         <translation>Diese Betriebsart braucht Zubehör.</translation>
     </message>
@@ -1930,10 +1918,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der Drucker kommt nicht ins WLAN.</translation>
     </message>
     <message>
-        <source>Check the password and the addresses.</source>
-        <translation>Passwort und Adressen prüfen.</translation>
-    </message>
-    <message>
         <source>Print on these labels?</source>
         <translation>Auf diese Etiketten drucken?</translation>
     </message>
@@ -1956,6 +1940,46 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>These labels have RFID tags. The job does not write them.</source>
         <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
+    </message>
+    <message>
+        <source>Label Sensor Stuck</source>
+        <translation>Etikettensensor klemmt</translation>
+    </message>
+    <message>
+        <source>The label sensor does not move freely.</source>
+        <translation>Der Etikettensensor lässt sich nicht frei bewegen.</translation>
+    </message>
+    <message>
+        <source>Switch the printer off and clear the way of the label sensor.</source>
+        <translation>Drucker ausschalten und den Weg des Etikettensensors frei machen.</translation>
+    </message>
+    <message>
+        <source>Ink Not Aligned</source>
+        <translation>Tinte nicht ausgerichtet</translation>
+    </message>
+    <message>
+        <source>The printer could not align the ink cartridges.</source>
+        <translation>Der Drucker konnte die Tintenpatronen nicht ausrichten.</translation>
+    </message>
+    <message>
+        <source>Clean the ink cartridges, then align them again.</source>
+        <translation>Tintenpatronen reinigen und noch einmal ausrichten.</translation>
+    </message>
+    <message>
+        <source>Printer Not Ready</source>
+        <translation>Drucker nicht bereit</translation>
+    </message>
+    <message>
+        <source>The ink cartridges cannot be aligned now.</source>
+        <translation>Die Tintenpatronen lassen sich jetzt nicht ausrichten.</translation>
+    </message>
+    <message>
+        <source>Insert labels, close the printer and wait until nothing prints.</source>
+        <translation>Etiketten einlegen, Drucker schließen und warten, bis nichts druckt.</translation>
+    </message>
+    <message>
+        <source>Check the password, the certificates and the addresses.</source>
+        <translation>Passwort, Zertifikate und Adressen prüfen.</translation>
     </message>
 </context>
 <context>
