@@ -111,6 +111,30 @@ TestScreen {
             compare([NetworkSettings.username, NetworkSettings.authentication], ["", NetworkSettings.invalidAuthentication]);
         }
 
+        function test_joinedNetworkLeavesNothing() {
+            const page = open([office, guests]);
+            page.selectNetwork(0);
+            NetworkSettings.username = "printer";
+            page.join(row => KQWirelessNetworkInterface.connectToEnterprisePEAP(row, "printer", "wrong"), () => {});
+            tryVerify(() => findText(page, "Failed") !== null);
+            // The radio of these tests joins nothing.
+            NetworkSettings.joining = { id: page.networks[0].id, name: "Office" };
+            KQWirelessNetworkInterface.wifiNetworkConnectSuccess = true;
+            page.settle();
+            compare(findText(page, "Failed"), null);
+            page.selectNetwork(0);
+            compare(NetworkSettings.username, "");
+        }
+
+        function test_certificateGoesWithItsStick() {
+            const page = open([office]);
+            page.selectNetwork(0);
+            NetworkSettings.clientCertificate = "printer.pem";
+            findChild(page, "enterprise").handleBack();
+            page.selectNetwork(0);
+            compare(NetworkSettings.clientCertificate, "");
+        }
+
         function test_networkIsDescribedByHand() {
             const page = open([guests]);
             const form = findChild(page, "personal");

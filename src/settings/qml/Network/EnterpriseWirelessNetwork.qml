@@ -12,6 +12,13 @@ WirelessNetworkForm {
     /// The files that a USB drive offers.
     property var certificates: []
 
+    function readCertificates() {
+        certificates = KQWirelessNetworkInterface.availableCertificates();
+        for (const member of ["certificateAuthority", "clientCertificate", "clientPrivateKey"])
+            if (!certificates.includes(NetworkSettings[member]))
+                NetworkSettings[member] = "";
+    }
+
     /// A choice of a certificate for this member of NetworkSettings.
     function certificateChoice(member) {
         return {
@@ -63,5 +70,6 @@ WirelessNetworkForm {
         [NetworkSettings.entClientCertificate]: certificateChoice("clientCertificate"),
         [NetworkSettings.entClientPrivateKey]: certificateChoice("clientPrivateKey")
     })
-    onSelected: certificates = KQWirelessNetworkInterface.availableCertificates()
+    onPageShown: readCertificates()
+    onSelected: readCertificates()
 }

@@ -31,10 +31,10 @@ QtObject {
     property string clientCertificate: ""
     property string clientPrivateKey: ""
     property string networkId: ""
-    /// The network that the printer was last told to join.
-    property string joinedNetworkId: ""
-    /// Its name, until it is known how that ended.
-    property string joiningName: ""
+    /// The network that the printer was told to join, { id, name }, until it is known how that ended.
+    property var joining: null
+    /// The one that it could not join.
+    property string failedNetworkId: ""
 
     // Button indices of the rows
     readonly property int personalName: 0

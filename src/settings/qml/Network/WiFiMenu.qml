@@ -70,8 +70,8 @@ MenuListView {
     function join(byRow, byName) {
         const isChosen = network => network?.id === NetworkSettings.networkId;
         const row = isChosen(networks[selectedNetworkIndex]) ? selectedNetworkIndex : networks.findIndex(isChosen);
-        NetworkSettings.joinedNetworkId = NetworkSettings.networkId;
-        NetworkSettings.joiningName = enterpriseForm.visible ? NetworkSettings.entNetworkName : NetworkSettings.personalNetworkName;
+        NetworkSettings.failedNetworkId = "";
+        NetworkSettings.joining = { id: NetworkSettings.networkId, name: enterpriseForm.visible ? NetworkSettings.entNetworkName : NetworkSettings.personalNetworkName };
         if (row >= 0)
             byRow(row);
         else
@@ -103,6 +103,20 @@ MenuListView {
                  () => KQWirelessNetworkInterface.connectToEnterprisePEAP(name, security, username, password));
     }
 
+    /// Once a network is joined, nothing of the tries is left.
+    function settle() {
+        if (isBusy)
+            return;
+        const joining = NetworkSettings.joining;
+        const tried = joining?.id ?? NetworkSettings.failedNetworkId;
+        const isJoined = (joining && KQWirelessNetworkInterface.wifiNetworkConnectSuccess)
+                         || (wirelessConnected && networks[KQWirelessNetworkInterface.currentNetwork]?.id === tried);
+        NetworkSettings.joining = null;
+        NetworkSettings.failedNetworkId = isJoined ? "" : tried;
+        if (isJoined && NetworkSettings.networkId === tried)
+            NetworkSettings.networkId = "";
+    }
+
     function handleClose() {
         keyboard.clearInputText();
         NetworkSettings.clearPasswords();
@@ -110,10 +124,9 @@ MenuListView {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/WiFiTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("RefreshButton.qml"), Qt.resolvedUrl("WiFiMenuSwitchButton.qml")]
-    onIsBusyChanged: if (!isBusy) NetworkSettings.joiningName = ""
+    onNetworksChanged: settle()
     onPageShown: {
-        if (!isBusy)
-            NetworkSettings.joiningName = "";
+        settle();
         if (networksCount === 0)
             refresh();
     }
@@ -142,7 +155,7 @@ MenuListView {
             connecting: KQWirelessNetworkInterface.connectingNetwork === index
             connected: index === root.networkConnected && root.wirelessConnected
                        && KQWirelessNetworkInterface.connectingNetwork === KQWirelessNetworkInterface.invalidNetworkIndex()
-            failed: !connected && !root.isBusy && modelData.id === NetworkSettings.joinedNetworkId && !KQWirelessNetworkInterface.wifiNetworkConnectSuccess
+            failed: !connected && !root.isBusy && modelData.id === NetworkSettings.failedNetworkId
             ssid: isOther ? qsTr("Other...") + KQLanguageSupport.retranslate : modelData.name
             secured: modelData.isSecured
             showSignalQuality: !isOther
@@ -162,7 +175,7 @@ MenuListView {
     PopupWorkInProgress {
         visible: root.isBusy
         coversNothing: root.wirelessStationEnabled && root.networksCount === 0
-        text: (!root.wirelessStationEnabled ? qsTr("Please wait") : NetworkSettings.joiningName !== "" && !root.wirelessConnected ? qsTr("Connecting to %1").arg(NetworkSettings.joiningName)
+        text: (!root.wirelessStationEnabled ? qsTr("Please wait") : NetworkSettings.joining?.name && !root.wirelessConnected ? qsTr("Connecting to %1").arg(NetworkSettings.joining.name)
                : qsTr("Searching for networks")) + KQLanguageSupport.retranslate
     }
 
