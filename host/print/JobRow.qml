@@ -6,6 +6,8 @@ import KCSupport
 KCTouchTarget {
     id: root
 
+    required property string path
+    /// Where it stands among the stored jobs now.
     required property int place
     property string label: ""
     property bool isTemplate: false
@@ -13,8 +15,6 @@ KCTouchTarget {
     property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
-    // The place may belong to another job by the time it is touched.
-    readonly property string path: jobs.object.pathNameAt(place)
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
 

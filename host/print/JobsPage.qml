@@ -10,8 +10,7 @@ PrintPage {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property int newestFirst: 3
 
-    // The places of the jobs in the list of the manager, and those among them that are more than a
-    // finished print stream.
+    // Places in the list of the manager.
     property var templates: new Set()
     property var designs: new Set()
     property string searched: ""
@@ -27,14 +26,15 @@ PrintPage {
         const anywhere = jobs.InternalFileFlag | jobs.ExternalFileFlag;
         templates = new Set(placesOf(jobs.TwkFileFlag | anywhere));
         designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
-        list.fill(placesOf(jobs.AllFilesFlag));
+        // Equal rows stay, with the finger on them: they name all that may change.
+        list.fill(placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) })));
     }
 
     // The list may have changed since the row was drawn.
     function placeOf(path, place) {
         if (jobs.object.pathNameAt(place) === path)
             return place;
-        return list.model.find(other => jobs.object.pathNameAt(other) === path) ?? -1;
+        return list.model.find(other => jobs.object.pathNameAt(other.place) === path)?.place ?? -1;
     }
 
     /// One design is drawn at a time, and one file imported.
@@ -167,13 +167,14 @@ PrintPage {
         anchors { top: parent.top; left: parent.left; right: parent.right; bottom: current.top }
 
         delegate: JobRow {
-            required property int modelData
+            required property var modelData
 
             width: list.width
-            place: modelData
-            label: root.pictureAt(modelData)
-            isTemplate: root.templates.has(modelData)
-            canPrint: root.canPrint(modelData)
+            path: modelData.path
+            place: modelData.place
+            label: root.pictureAt(place)
+            isTemplate: root.templates.has(place)
+            canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: if (!list.settles) root.open(path, place)
             onPrinted: if (!list.settles) isTemplate ? root.open(path, place) : root.printJob(path, place)

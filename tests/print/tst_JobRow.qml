@@ -8,6 +8,7 @@ TestScreen {
         id: row
 
         width: parent.width
+        path: ""
         place: 0
     }
 

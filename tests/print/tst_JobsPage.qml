@@ -21,10 +21,19 @@ TestScreen {
 
         readonly property var jobs: KQStoredPrintJobsManager
 
+        function storeJob(folder, data) {
+            Printer.write(`/Store/JobStore/${folder}/MetaData.json`, JSON.stringify(data));
+            Printer.write(`/Store/JobStore/${folder}/0.thumbnail.bmp`, "P1 1 1 0");
+            return Printer.write(`/Store/JobStore/${folder}/TransferDone`, "").replace("/TransferDone", "");
+        }
+
+        function paths() {
+            return Array.from({ length: jobs.numFiles }, (_, place) => jobs.object.pathNameAt(place));
+        }
+
         /// The printer takes one file at a time, and what it refuses must not seem to be coming.
         function test_fileWaitsForTheImportOfAnother() {
-            Printer.write("/Store/JobStore/folder/MetaData.json", '{"JobName":"folder"}');
-            Printer.write("/Store/JobStore/folder/TransferDone", "");
+            storeJob("folder", { JobName: "folder" });
             Printer.write("/media/usb1/file.prn", "");
             jobs.externalUSBAvailable = true;
             jobs.updateList();
@@ -36,14 +45,26 @@ TestScreen {
             compare(places.map(page.canPrint), [false, true]);
         }
 
+        /// The number of rows stays the same.
+        function test_rowChangesWithItsJob() {
+            const older = storeJob("1", { JobName: "sent again", NumberOfPages: 1 });
+            jobs.updateList();
+            tryVerify(() => paths().includes(older));
+            const page = createTemporaryObject(jobsPage, screen);
+            tryVerify(() => findText(page, "1 label"));
+            storeJob("2", { JobName: "sent again", NumberOfPages: 2 });
+            tryVerify(() => findText(page, "2 labels"));
+            verify(!findText(page, "1 label"));
+            verify(!paths().includes(older));
+        }
+
         /// The printer may have drawn another job just now, and that ends the choice.
         function test_templateOpensWhileAnotherJobIsQueued() {
-            Printer.write("/Store/JobStore/template/MetaData.json", '{"JobName":"template","JobType":"Store","JobSource":"TWK"}');
             Printer.write("/Store/JobStore/template/template.TWXP",
                           '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}');
-            const folder = Printer.write("/Store/JobStore/template/TransferDone", "").replace("/TransferDone", "");
+            const folder = storeJob("template", { JobName: "template", JobType: "Store", JobSource: "TWK" });
             jobs.updateList();
-            tryVerify(() => Array.from({ length: jobs.numFiles }, (_, place) => jobs.object.pathNameAt(place)).includes(folder));
+            tryVerify(() => paths().includes(folder));
             // Hidden, so that nothing sorts the jobs meanwhile.
             const page = createTemporaryObject(jobsPage, strip, { visible: false });
             page.showJobs();

@@ -7,6 +7,7 @@
 //   test has other equipment. Only for files tst_ManualPrinter….qml the printer has no spooler.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include "framework/IconProvider.h"
+#include "framework/KQPreviewImageProvider.h"
 #include "host/ScreenKeyboard.h"
 #include "host/labels/AddLabels.h"
 #include "support/TestMain.h"
@@ -65,6 +66,7 @@ public slots:
 
         engine->addImportPath("qrc:/");
         engine->addImageProvider("icons", new IconProvider);
+        engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
         context->setContextProperty("screenSize", QSize(size[0].toInt(), size[1].toInt()));
         context->setContextProperty("pictureFiles",
                                     QDir(tests.filePath("pictures")).entryList({"*.qml"}));
