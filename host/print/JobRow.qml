@@ -10,6 +10,7 @@ KCTouchTarget {
     /// Where it stands among the stored jobs now.
     required property int place
     property string label: ""
+    property bool isOnStick: false
     property bool isTemplate: false
     property bool canPrint: true
     property bool wasJustPrinted: false
@@ -25,6 +26,13 @@ KCTouchTarget {
     }
 
     implicitHeight: KCStyle.menuDoubleRowHeight
+
+    KCIcon {
+        x: KCStyle.largeSpacingSize
+        anchors.verticalCenter: parent.verticalCenter
+        visible: root.isOnStick
+        file: visible ? "qrc:/KCControls/images/usb_stick.svg" : ""
+    }
 
     Column {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: picture.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }

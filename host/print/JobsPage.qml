@@ -13,6 +13,7 @@ PrintPage {
     // Places in the list of the manager.
     property var templates: new Set()
     property var designs: new Set()
+    property var onStick: new Set()
     property string searched: ""
     /// Greyed until it is in the queue, so that a shaking glove prints once.
     property string justPrinted: ""
@@ -26,6 +27,7 @@ PrintPage {
         const anywhere = jobs.InternalFileFlag | jobs.ExternalFileFlag;
         templates = new Set(placesOf(jobs.TwkFileFlag | anywhere));
         designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
+        onStick = new Set(placesOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag));
         // Equal rows stay, with the finger on them: they name all that may change.
         list.fill(placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) })));
     }
@@ -173,6 +175,7 @@ PrintPage {
             path: modelData.path
             place: modelData.place
             label: root.pictureAt(place)
+            isOnStick: root.onStick.has(place)
             isTemplate: root.templates.has(place)
             canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path

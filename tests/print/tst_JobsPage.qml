@@ -45,6 +45,21 @@ TestScreen {
             compare(places.map(page.canPrint), [false, true]);
         }
 
+        function test_questionNamesTheStickOfAJob() {
+            const file = Printer.write("/media/usb1/sale.prn", "");
+            const folder = storeJob("sale", { JobName: "sale" });
+            jobs.externalUSBAvailable = true;
+            jobs.updateList();
+            tryVerify(() => paths().includes(file) && paths().includes(folder));
+            const page = createTemporaryObject(jobsPage, strip);
+            for (const [path, question] of [[file, "Delete this job from the USB stick?"], [folder, "Delete this job?"]]) {
+                page.open(path, -1);
+                page.openPage().buttonClicked();
+                compare(KQMessagePresenter.title, question);
+                answer(KQMessagePresenter.cancelButton());
+            }
+        }
+
         /// The number of rows stays the same.
         function test_rowChangesWithItsJob() {
             const older = storeJob("1", { JobName: "sent again", NumberOfPages: 1 });

@@ -419,6 +419,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Print</source>
         <translation>Drucken</translation>
     </message>
+    <message>
+        <source>Delete this job from the USB stick?</source>
+        <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
+    </message>
 </context>
 <context>
     <name>JobRow</name>
