@@ -28,11 +28,14 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
         isTemplate ? JobMetaDataContainer::TWKSourceName : JobMetaDataContainer::UDFSourceName;
     Painter().SetJobPath(data.JobPath);
 
-    const std::string extension =
+    const std::string ownDesign =
+        data.JobPath + "/" + data.JobName +
         StringOperation::WStringToUtf8(PrintEngine::Printing::TwxPrintFlow::GetExtensionTWXP());
+    // The job's own design keeps the copies that were chosen for the file.
     if (!FileOperation::MakeDirectory(data.JobPath) ||
-        !FileOperation::CopyFile(design, data.JobPath + "/" + data.JobName + extension) ||
-        !JSONJobMetaData::WriteMetaData(data.JobPath, data) || !DrawPage(0)) {
+        !FileOperation::CopyFile(design, ownDesign) || !OpenDesign(ownDesign) ||
+        !Painter().UpdateDesignHeader() || !JSONJobMetaData::WriteMetaData(data.JobPath, data) ||
+        !DrawPage(0)) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }

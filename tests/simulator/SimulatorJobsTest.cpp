@@ -377,12 +377,19 @@ private slots:
             return PrintEngine::Printing::PrintProcessHandler::GetInstance()
                 ->GetPrintOptionsAndPathAsJsonString(path);
         };
+        const auto printed = PrintEngine::Printing::PrintProcessHandler::GetInstance();
+        PrintEngine::Printing::PrintJobOptions options;
+        options.SetPrintCopies(2);
+        options.SetWasResetFromPrinter(true);
+        printed->SetPrintOptions(options);
         firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
+        printed->ResetWasSetFromPrinter();
         QTRY_VERIFY(firstDone->GetValue());
         const std::string job = folder->GetValue();
         QVERIFY(job.starts_with(store + "/Shelf"));
         QVERIFY(FileOperation::Exists(job + "/0") && !FileOperation::Exists(job + "/1"));
-        QCOMPARE(JSONJobMetaData::ReadMetaData(job).NumberOfPages, 3u);
+        QCOMPARE(JSONJobMetaData::ReadMetaData(job).NumberOfPages, 6u);
+        QCOMPARE(PrintEngine::UDF::Design::Load(job + "/Shelf.TWXP")->options.GetPrintCopies(), 2u);
         firstDone->SetValue(false);
 
         // Two requests in a row, of which the second fails at once: still one answer for each.
