@@ -45,7 +45,8 @@ Item {
                 picture: "qrc:/KCControls/images/label.svg"
                 isLoaded: KQMediaInterface.mediaExists
                 name: isLoaded ? KQMediaInterface.mediaName : qsTr("No Labels") + KQLanguageSupport.retranslate
-                remaining: KQMediaInterface.mediaRemaining
+                // Nobody counts labels that do not tell what they are.
+                remaining: KCDisplayValues.isLabelManual() ? -1 : KQMediaInterface.mediaRemaining
             }
 
             SupplyBand {

@@ -9,7 +9,9 @@ Item {
     property url picture
     property bool isLoaded: true
     property string name: ""
+    /// In percent; -1: not known.
     property int remaining: 0
+    readonly property bool isCounted: isLoaded && remaining >= 0
 
     Rectangle {
         anchors { left: content.left; right: parent.right }
@@ -51,7 +53,7 @@ Item {
                 id: percent
 
                 anchors { right: parent.right; baseline: nameText.baseline }
-                visible: root.isLoaded
+                visible: root.isCounted
                 text: root.remaining + " %"
                 textFormat: Text.PlainText
                 color: KCStyle.mainTextBlack
@@ -61,6 +63,7 @@ Item {
 
         KCProgressBar {
             width: parent.width
+            visible: root.isCounted || !root.isLoaded
             share: root.isLoaded ? root.remaining / 100 : 0
         }
     }
