@@ -81,9 +81,8 @@ Item {
             root.tellHomeScreen();
         }
 
-        function onJumpToHomeScreenChanged(value) {
-            if (value)
-                root.home();
+        function onHomeScreenRequested() {
+            root.home();
         }
 
         function onJumpToMaintenanceChanged(value) {
@@ -112,6 +111,9 @@ Item {
 
         function onChangePrinterLanguageChanged(language) {
             KQLanguageSupport.changePrinterLanguage(language);
+            // Else the same language would change nothing the next time.
+            if (language !== "")
+                KQDisplayPreferences.changePrinterLanguage = "";
         }
     }
 }

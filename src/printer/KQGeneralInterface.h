@@ -54,6 +54,7 @@ class KQGeneralInterface : public QObject {
     KQ_MIRROR(bool, autoAlignUserNotReady, autoAlignUserNotReady)
     KQ_MIRROR(bool, jumpToMaintenance, jumpToMaintenance)
     KQ_MIRROR(bool, jumpToHomeScreen, jumpToHomeScreen)
+    KQ_WATCH(jumpToHomeScreen, homeScreenRequested)
     KQ_MIRROR(bool, lightbarUserDisable, lightbarUserDisable)
     KQ_MIRROR(bool, cleanPrinthead, cleanPrinthead)
     KQ_MIRROR(bool, disableCleanPrintheads, disableCleanPrintheads)
@@ -119,4 +120,6 @@ signals:
     void locksTold();
     /// Another program too may lock a single page, in silence otherwise.
     void pageLocksChanged();
+    /// The trigger has reset itself before anybody can read it.
+    void homeScreenRequested();
 };

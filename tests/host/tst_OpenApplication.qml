@@ -63,6 +63,20 @@ TestScreen {
             verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
+        function test_otherProgramsAskForHomeAndLanguageAgainAndAgain() {
+            const host = createTemporaryObject(applications, screen);
+            const languages = [];
+            for (let count = 0; count < 2; ++count) {
+                host.application = application.createObject(host);
+                Printer.set("/AppGeneral/JumpToHomeScreen", true);
+                verify(!host.isOpen);
+                Printer.set("/DisplayPreferences/ChangePrinterLanguage", "german");
+                languages.push(KQLanguageSupport.currentLanguage);
+                KQLanguageSupport.currentLanguageIndex = 0;
+            }
+            compare(languages, ["Deutsch", "Deutsch"]);
+        }
+
         function test_backLeadsHomeWhenMaintenanceIsAskedForAgain() {
             const host = createTemporaryObject(maintenance, screen);
             host.application = openMaintenance.createObject(host);
