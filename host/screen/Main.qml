@@ -88,6 +88,8 @@ Window {
                 isConnected: printerScreen.connected
                 waits: labelSetup.isOpen || labelSetup.isDue
             }
+
+            PrinterQuestions { }
         }
 
         HostBar {

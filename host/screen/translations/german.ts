@@ -2009,6 +2009,17 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>PrinterQuestions</name>
+    <message>
+        <source>Connect this device by Bluetooth?</source>
+        <translation>Dieses Gerät über Bluetooth verbinden?</translation>
+    </message>
+    <message>
+        <source>A script needs a value</source>
+        <translation>Ein Skript braucht einen Wert</translation>
+    </message>
+</context>
+<context>
     <name>PrinterState</name>
     <message>
         <source>Printing</source>

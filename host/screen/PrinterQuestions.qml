@@ -1,0 +1,89 @@
+import QtQuick
+import KCControls
+import KCSupport
+import KQPopupMessage
+
+/// What the printer asks on any page: whether a phone may pair, and the value that a script wants.
+Item {
+    id: root
+
+    function ask(popup, title, body, isAsked) {
+        KQMessagePresenter.removeMessageFromQueue(popup);
+        popup.title = title;
+        popup.body = body;
+        if (isAsked)
+            KQMessagePresenter.addMessageToQueue(popup);
+    }
+
+    function askToPair() {
+        const phone = KQBluetoothInterface.bluetoothPairRequest;
+        ask(pairing, qsTr("Connect this device by Bluetooth?"), phone, phone !== "");
+    }
+
+    function askForValue() {
+        keyboard.active = false;
+        ask(script, qsTr("A script needs a value"), KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
+    }
+
+    anchors.fill: parent
+    Component.onCompleted: {
+        askToPair();
+        askForValue();
+    }
+
+    Connections {
+        target: KQBluetoothInterface
+
+        function onBluetoothPairRequestChanged() {
+            root.askToPair();
+        }
+    }
+
+    Connections {
+        target: KQScriptInterface
+
+        function onIsScriptPromptChanged() {
+            root.askForValue();
+        }
+    }
+
+    KQPopupMessage {
+        id: pairing
+
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
+    }
+
+    KQPopupMessage {
+        id: script
+
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.oKCancelButtons()
+        onUserResponded: response => {
+            if (response === KQMessagePresenter.oKButton())
+                keyboard.active = true;
+            else
+                KQScriptInterface.isScriptPrompt = false;
+        }
+    }
+
+    Loader {
+        id: keyboard
+
+        anchors.fill: parent
+        active: false
+        sourceComponent: KCDynamicVirtualKeyboard {
+            objectName: "keyboard"
+            labelText: KQScriptInterface.scriptPromptText
+            onSearch: text => KQScriptInterface.scriptPromptValue = text
+            // The script still waits.
+            onCancelled: root.askForValue()
+            Component.onCompleted: {
+                KCSettings.openKeyboard?.cancel();
+                setInputText(KQScriptInterface.scriptPromptValue);
+                visible = true;
+            }
+        }
+    }
+}

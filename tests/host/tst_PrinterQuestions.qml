@@ -1,0 +1,57 @@
+import QtQuick
+import QtTest
+import "../../host/screen"
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: questions
+        PrinterQuestions {}
+    }
+
+    PageTest {
+        name: "PrinterQuestions"
+
+        readonly property string phone: "FirmwareDriver/Bluetooth/BluetoothPairRequest"
+        readonly property string waits: "JobHandler/General/IsScriptPrompt"
+        readonly property string value: "JobHandler/General/ScriptPromptValue"
+
+        function test_phoneAsksToPair() {
+            createTemporaryObject(questions, screen);
+            Printer.set(phone, "Anna's phone");
+            compare(KQMessagePresenter.message, "Anna's phone");
+            answer("No");
+            compare(Printer.get("FirmwareDriver/Bluetooth/BluetoothPairResponse"), "No");
+            Printer.set(phone, "");
+            Printer.set(phone, "Anna's phone");
+            verify(KQMessagePresenter.activeMessage);
+            Printer.set(phone, "");
+            verify(!KQMessagePresenter.activeMessage);
+        }
+
+        function test_scriptGetsItsValue() {
+            const shown = createTemporaryObject(questions, screen);
+            const keyboard = () => findChild(shown, "keyboard");
+            Printer.set(value, "5");
+            Printer.set("JobHandler/General/ScriptPromptText", "Quantity");
+            Printer.set(waits, true);
+            compare(KQMessagePresenter.message, "Quantity [default: 5]");
+            answer("OK");
+            compare(keyboard().enteredInputText, "5");
+            keyboard().cancel();
+            answer("OK");
+            tryVerify(() => keyboard()?.form);
+            keyboard().setInputText("7");
+            keyboard().enter();
+            compare(Printer.get(value), "7");
+            Printer.set(waits, false);
+            verify(!KQMessagePresenter.activeMessage);
+
+            Printer.set(waits, true);
+            answer("Cancel");
+            compare(Printer.get(waits), false);
+        }
+    }
+}
