@@ -68,7 +68,13 @@ Item {
         // Their rows in the table of applications
         readonly property var rows: Array.from({ length: KQAppManager.visibleAppsCount }, (_, row) => row).filter(row =>
             KQAppManager.installedApps.at(row, 0) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
-        readonly property int count: rows.length
+        readonly property bool hasMaintenance: {
+            printerScreen.connected; // The steps are known from then on.
+            return ["Cleaning", "PartReplacement", "CleanInkCartridges", "AlignPrinthead", "PrintTestLabel"]
+                .some(kind => KQMaintenanceConfigParser[`has${kind}Configuration`]());
+        }
+        // Its place is kept: what is about to be touched must not move.
+        readonly property int count: rows.length + (hasMaintenance || !printerScreen.connected ? 1 : 0)
         readonly property real buttonWidth: (width - (columns - 1) * spacing) / columns
         readonly property int lines: Math.ceil(count / columns)
         readonly property real buttonHeight: (height - (lines - 1) * spacing) / lines
@@ -89,6 +95,17 @@ Item {
                 source: KQAppManager.qmlUrlPrefix + KQAppManager.installedApps.at(modelData, 3)
                 onLoaded: item.clicked.connect(() => root.opened(KQAppManager.installedApps.at(modelData, 0), ""))
             }
+        }
+
+        KCCommandButton {
+            readonly property string picture: "Settings/images/Maintenance_TalvoBlue_48dp.svg"
+
+            width: launchers.buttonWidth
+            height: launchers.buttonHeight
+            visible: launchers.hasMaintenance
+            textToDisplay: qsTr("Maintenance") + KQLanguageSupport.retranslate
+            onClicked: KQGeneralInterface.jumpToMaintenance = true
+            Component.onCompleted: setButtonImages("Maintenance", picture, picture)
         }
     }
 }

@@ -332,6 +332,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Wait until the printer has started.</source>
         <translation>Warten, bis der Drucker gestartet ist.</translation>
     </message>
+    <message>
+        <source>Maintenance</source>
+        <translation>Wartung</translation>
+    </message>
 </context>
 <context>
     <name>HomeState</name>

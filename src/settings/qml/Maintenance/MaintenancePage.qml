@@ -10,12 +10,11 @@ MenuListSingleLine {
     readonly property int replacePage: 1
 
     function constructItems() {
-        const hasInk = KQFeatures.exists(KCFeatures.inkjet);
         return SettingsSettings.translated([
             [cleanPage, qsTr("Cleaning"), KQMaintenanceConfigParser.hasCleaningConfiguration()],
             [replacePage, qsTr("Part Replacement"), KQMaintenanceConfigParser.hasPartReplacementConfiguration()],
-            [KCSettings.menuButtonCleanInkCartridgesIndex, qsTr("Clean Ink Cartridges"), hasInk && KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration()],
-            [KCSettings.menuButtonIndex, qsTr("Align Ink Cartridges"), hasInk && KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()],
+            [KCSettings.menuButtonCleanInkCartridgesIndex, qsTr("Clean Ink Cartridges"), KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration()],
+            [KCSettings.menuButtonIndex, qsTr("Align Ink Cartridges"), KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()],
             [KCSettings.menuButtonPrintTestLabelIndex, qsTr("Print Test Label"), KQMaintenanceConfigParser.hasPrintTestLabelConfiguration()]
         ]).filter(([, , isThere]) => isThere).map(([index, name]) => [index, name, ""]);
     }
