@@ -1,6 +1,6 @@
 #include "ComponentIdentifierStrings.h"
 #include "ComponentIdentifiers.h"
-#include "host/ScreenKeyboard.h"
+#include "host/TouchScreen.h"
 #include "host/screen/EndSignals.h"
 #include "host/screen/PrinterScreen.h"
 
@@ -9,7 +9,7 @@
 #include <QStyleHints>
 
 int main(int argc, char **argv) {
-    UseScreenKeyboard();
+    UseTouchScreen();
     KQApp::InitializeQtSettings("PerMain", ComponentIdentifiers::PerMainAndApps,
                                 ComponentIdentifierStrings::PerMainAndApps);
 

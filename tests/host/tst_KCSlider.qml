@@ -80,6 +80,14 @@ TestScreen {
             compare(slider.currentValue, row.to);
         }
 
+        function test_handleFollowsRightAfterATap() {
+            const slider = createTemporaryObject(sleepTime, screen);
+            const track = findChild(slider, "track");
+            mouseClick(track);
+            mouseDrag(track, track.width / 2, track.height / 2, -track.width, 0);
+            compare(slider.currentValue, 5);
+        }
+
         function test_followsInitialValue() {
             const slider = createTemporaryObject(sleepTime, screen, { initialValue: 10 });
             slider.setSliderValue(20);

@@ -20,6 +20,31 @@ TestCase {
     function prepare() {
     }
 
+    // The printers have no mouse. Lists, sliders and fields tell a finger from it.
+    function mousePress(item, x, y) {
+        touchEvent(item).press(0, item, x, y).commit();
+    }
+
+    function mouseMove(item, x, y) {
+        touchEvent(item).move(0, item, x, y).commit();
+    }
+
+    function mouseRelease(item, x, y) {
+        touchEvent(item).release(0, item, x, y).commit();
+    }
+
+    function mouseClick(item, x, y) {
+        mousePress(item, x, y);
+        mouseRelease(item, x, y);
+    }
+
+    function mouseDrag(item, x, y, dx, dy) {
+        mousePress(item, x, y);
+        for (let share = 0.25; share <= 1; share += 0.25)
+            mouseMove(item, x + share * dx, y + share * dy);
+        mouseRelease(item, x + dx, y + dy);
+    }
+
     /// Answers the popup that is up.
     function answer(button) {
         verify(KQMessagePresenter.activeMessage);

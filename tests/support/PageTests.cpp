@@ -8,7 +8,7 @@
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
 #include "framework/IconProvider.h"
 #include "framework/KQPreviewImageProvider.h"
-#include "host/ScreenKeyboard.h"
+#include "host/TouchScreen.h"
 #include "host/labels/AddLabels.h"
 #include "support/TestMain.h"
 #include "support/TestPrinter.h"
@@ -99,7 +99,7 @@ private:
 int main(int argc, char **argv) {
     if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
         return RunInOwnRoot(argc, argv);
-    UseScreenKeyboard();
+    UseTouchScreen();
     PageTests setup(QStringList(argv, argv + argc).filter("tst_ManualPrinter").isEmpty());
     return quick_test_main_with_setup(argc, argv, "PageTests", qPrintable(InProject("tests")),
                                       &setup);

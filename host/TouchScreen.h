@@ -2,8 +2,8 @@
 
 #include <QByteArray>
 
-/// Lets pages bring the keyboard of Qt. Call it before QGuiApplication.
-inline void UseScreenKeyboard() {
+/// Lets pages bring the keyboard of Qt, and each tap count. Call it before QGuiApplication.
+inline void UseTouchScreen() {
     // It does not open on Wayland, but it does through Wayland's X server.
     if (qEnvironmentVariableIsSet("WAYLAND_DISPLAY") &&
         !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
@@ -11,4 +11,6 @@ inline void UseScreenKeyboard() {
     qputenv("QT_IM_MODULE", "qtvirtualkeyboard");
     // Else Qt opens a second keyboard in a window of its own.
     qputenv("QT_VIRTUALKEYBOARD_DESKTOP_DISABLE", "1");
+    // No two taps lie so near: of a double tap, a MouseArea would miss the second.
+    qputenv("QT_DBL_TAP_DIST", "-1");
 }
