@@ -4,7 +4,8 @@
 #include <QElapsedTimer>
 #include <QEventLoop>
 #include <QGuiApplication>
-#include <QMouseEvent>
+#include <QKeyEvent>
+#include <QTest>
 #include <QTimer>
 
 #include <algorithm>
@@ -60,15 +61,14 @@ QString Screen::Text() const {
     return text;
 }
 
-void Screen::Touch(QEvent::Type type, QPointF place, Qt::MouseButtons buttons) {
-    const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
-    QMouseEvent event(type, place, window.mapToGlobal(place), button, buttons, {});
-    QCoreApplication::sendEvent(&window, &event);
+static auto Finger(QQuickWindow &window) {
+    static QPointingDevice *const device = QTest::createTouchDevice();
+    return QTest::touchEvent(&window, device);
 }
 
-void Screen::Press(QPointF place) { Touch(QEvent::MouseButtonPress, place, Qt::LeftButton); }
-void Screen::Move(QPointF place) { Touch(QEvent::MouseMove, place, Qt::LeftButton); }
-void Screen::Release(QPointF place) { Touch(QEvent::MouseButtonRelease, place, Qt::NoButton); }
+void Screen::Press(QPointF place) { Finger(window).press(0, place.toPoint()); }
+void Screen::Move(QPointF place) { Finger(window).move(0, place.toPoint()); }
+void Screen::Release(QPointF place) { Finger(window).release(0, place.toPoint()); }
 
 void Screen::Key(int key, const QString &text) {
     for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {

@@ -45,7 +45,4 @@ public:
     }
 
     QQuickWindow &window;
-
-private:
-    void Touch(QEvent::Type type, QPointF place, Qt::MouseButtons buttons);
 };
