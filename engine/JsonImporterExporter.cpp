@@ -1,5 +1,7 @@
 #include "engine/JsonImporterExporter.h"
 
+#include "engine/Stream.h"
+
 #include "common/ParseJson.h"
 
 #include <rapidjson/writer.h>

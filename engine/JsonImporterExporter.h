@@ -1,12 +1,13 @@
 #pragma once
 
-#include "engine/Stream.h"
-
 #include <rapidjson/document.h>
 #include <rapidjson/stringbuffer.h>
 
 #include <cstdint>
 #include <string>
+#include <vector>
+
+class Stream;
 
 /// One JSON object, and its form as a record: 16 bytes of identifier, the length as little-endian
 /// 32-bit number, the compact text.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/JsonVoxlMessage.h"
 #include "engine/ProtocolSender.h"
 #include "engine/VOXLServerAgent.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/JsonImporterExporter.h"
+#include <string>
 
 /// Which property of the printer service: component, group and name, as identifiers and as texts
 /// for people.
@@ -47,11 +47,4 @@ public:
 
 private:
     std::string value, status;
-};
-
-/// One message to the printer service.
-class JsonVoxlMessage : public JsonImporterExporter {
-public:
-    void AddPropertySubscriptionRequest(const PropertyGetRequest &request);
-    void AddPropertyGetRequest(const PropertyGetRequest &request);
 };

@@ -1,4 +1,6 @@
+#include "engine/JsonVoxlMessage.h"
 #include "engine/PropertyProtocol.h"
+#include "engine/Stream.h"
 #include "engine/VOXLServerAgent.h"
 
 using std::chrono::milliseconds;

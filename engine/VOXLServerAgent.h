@@ -2,9 +2,11 @@
 
 #include "engine/PropertyManager.h"
 #include "engine/PropertyMessages.h"
-#include "engine/Stream.h"
 
 #include <optional>
+
+class JsonVoxlMessage;
+class Stream;
 
 /// What publishes the application's own properties to the printer service.
 class VOXLInterface {

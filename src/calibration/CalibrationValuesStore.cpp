@@ -2,6 +2,7 @@
 
 #include "common/JsonMember.h"
 #include "engine/FileOperation.h"
+#include "engine/VOXLServerAgent.h"
 #include "properties/Application.h"
 
 static constexpr std::string_view Tag_300DPI = " (300)", Tag_600DPI = " (600)";

@@ -5,6 +5,7 @@
 #include "PropertyNames.h"
 #include "engine/Events.h"
 #include "engine/StringOperation.h"
+#include "engine/VOXLServerAgent.h"
 #include "properties/FirmwareDriver.h"
 
 static constexpr unsigned PauseMS = 500;

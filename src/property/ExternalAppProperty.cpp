@@ -1,6 +1,7 @@
 #include "property/ExternalAppProperty.h"
 
 #include "engine/StringOperation.h"
+#include "engine/VOXLServerAgent.h"
 
 static constexpr char GUIDSeparator[] = "-";
 

@@ -1,12 +1,15 @@
 #pragma once
 
 #include "engine/BoolProperty.h"
-#include "engine/VOXLServerAgent.h"
 #include "property/AppSettings.h"
 #include "property/NumberProperty.h"
 #include "property/Registration.h"
 #include "property/StringProperty.h"
 #include "property/TriggerProperty.h"
+
+#include <optional>
+
+class VOXLServerAgent;
 
 /// The name under which the application keeps its stand-in of another component's property.
 std::string GenerateEmulatingProperty(const std::string &component, const std::string &name);

@@ -40,28 +40,18 @@ protected:
     /// The same for what the printer offers only a while after its start.
     template <typename P>
     Bound<P> BindLate(PropertyRow<P> row, std::chrono::milliseconds patience) const {
-        VOXLGetSetHelper::WaitUntilPropertyAvailable(client, ComponentOf(row), row.group, row.name,
-                                                     static_cast<unsigned>(patience.count()));
+        WaitFor(ComponentOf(row), row.group, row.name, patience);
         return Bind(row);
     }
 
     /// For what no member holds. Without a connection nothing is sent.
     template <typename P>
     void Send(PropertyRow<P> row, const std::type_identity_t<ValueOf<P>> &value) const {
-        if (client)
-            client->SetRemotePropertyValue(ComponentOf(row), row.group, row.name,
-                                           P(value, "", "", "", "").ToString());
+        SendText(ComponentOf(row), row.group, row.name, P(value, "", "", "", "").ToString());
     }
 
     /// What the printer answers now; empty when it does not.
-    template <typename P> std::optional<ValueOf<P>> Ask(PropertyRow<P> row) const {
-        ValueOf<P> value{};
-        if (client && client->GetPropertyValue<P>(
-                          value, ComponentOf(row), row.group, row.name,
-                          AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS()))
-            return value;
-        return {};
-    }
+    template <typename P> std::optional<ValueOf<P>> Ask(PropertyRow<P> row) const;
 
     /// What is here already, else the other value. It asks and registers nothing.
     template <typename P>
@@ -76,6 +66,10 @@ protected:
     const std::shared_ptr<VOXLServerAgent> client;
 
 private:
+    void WaitFor(const std::string &component, const std::string &group, const std::string &name,
+                 std::chrono::milliseconds patience) const;
+    void SendText(const std::string &component, const std::string &group, const std::string &name,
+                  std::string value) const;
     static std::string ComponentOf(const auto &row) {
         return *row.component ? row.component
                               : AppSettings::GetInstance()->GetComponentIdentifier();

@@ -5,6 +5,7 @@
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
+#include "engine/VOXLServerAgent.h"
 #include "property/Watch.h"
 
 #include <QCoreApplication>

@@ -1,6 +1,7 @@
 #include "settings/ZPLInterface.h"
 
 #include "core/PrinterIF.h"
+#include "engine/VOXLServerAgent.h"
 #include "property/Watch.h"
 
 static constexpr unsigned PatienceMs = 20000;

@@ -1,5 +1,7 @@
 #include "teststrips/PrinterConfigurationTestStrip.h"
 
+#include "engine/VOXLServerAgent.h"
+
 #include <tuple>
 
 std::shared_ptr<PrinterConfigurationTestStrip>

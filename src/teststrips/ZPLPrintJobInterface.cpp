@@ -1,6 +1,7 @@
 #include "teststrips/ZPLPrintJobInterface.h"
 
 #include "engine/StringOperation.h"
+#include "engine/VOXLServerAgent.h"
 #include "properties/JobHandler.h"
 
 #include <QByteArray>

@@ -6,6 +6,7 @@
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
+#include "engine/VOXLServerAgent.h"
 #include "jobs/store/DesignFile.h"
 #include "property/Watch.h"
 

@@ -1,4 +1,4 @@
-#include "engine/PropertyMessages.h"
+#include "engine/JsonVoxlMessage.h"
 
 static void Fill(JsonVoxlMessage &message, const std::string &action,
                  const PropertyGetRequest &request) {
