@@ -15,6 +15,9 @@ int OpenRegular(const char *path, struct stat &status) {
 }
 
 bool OpenRegular(QFile &file, QIODevice::OpenMode mode) {
+    // What the program carries within itself has no place on the disk.
+    if (file.fileName().startsWith(':'))
+        return file.open(mode);
     struct stat status {};
     const int opened = OpenRegular(QFile::encodeName(file.fileName()), status);
     return opened >= 0 && file.open(opened, mode, QFile::AutoCloseHandle);
