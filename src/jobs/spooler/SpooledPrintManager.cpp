@@ -94,14 +94,15 @@ void SpooledPrintManager::OnTotalJobsQueuedChanged() {
 
 // Jobs on their way to the spooler
 
+SpooledPrintManager::~SpooledPrintManager() { SendPendingJobs(); }
+
 void SpooledPrintManager::HandOverJobs() {
-    tasks.Post([this] {
-        while (const auto job = queue->GetJobForPrinting()) {
-            if (tasks.Stopping().stop_requested())
-                return;
-            SendJobForPrinting(job);
-        }
-    });
+    tasks.Post([this] { SendPendingJobs(); });
+}
+
+void SpooledPrintManager::SendPendingJobs() {
+    while (const auto job = queue->GetJobForPrinting())
+        SendJobForPrinting(job);
 }
 
 /// A folder for each time that a job is sent: a time stamp takes the place of the one at the end of

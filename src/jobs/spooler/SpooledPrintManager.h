@@ -22,7 +22,8 @@ public:
                         const std::shared_ptr<VOXLServerAgent> &client,
                         std::shared_ptr<PrintingPreferences> preferences,
                         std::shared_ptr<SpoolerPrintQueue> queue);
-    virtual ~SpooledPrintManager() = default;
+    /// Hands over what was queued in the last moment.
+    virtual ~SpooledPrintManager();
 
     const std::shared_ptr<PrintingPreferences> preferences;
     const std::shared_ptr<SpoolerPrintQueue> queue;
@@ -137,6 +138,7 @@ private:
     void AddPropertyCallbacks(const std::shared_ptr<SpooledPrintManager> &self);
     void AddGatekeepers(const std::shared_ptr<SpooledPrintManager> &self);
     void HandOverJobs();
+    void SendPendingJobs();
     std::wstring GetDestinationPath(const std::wstring &source) const;
 
     void OnCurrentPrintJobIDChanged();

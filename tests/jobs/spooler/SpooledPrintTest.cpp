@@ -81,6 +81,13 @@ private slots:
         QVERIFY(FileOperation::Exists(job->path));
     }
 
+    void JobOfTheLastMomentPrints() {
+        Printer printer;
+        Program().Add("last", 1);
+        const Program next;
+        QTRY_COMPARE(printer.Printed(), 1);
+    }
+
     void UnpackedJobStaysForTheNextPrint() {
         static constexpr int Labels = 100;
         Screen screen;
