@@ -4,6 +4,7 @@
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
+#include "jobs/spooler/CopyCollateHelper.h"
 
 std::shared_ptr<PrintJobInfo> PrintJobInfo::Create(const std::wstring &folder) {
     auto job = std::make_shared<PrintJobInfo>(folder);
@@ -31,7 +32,7 @@ bool PrintJobInfo::ReadMetaData(const std::wstring &folder) {
 void PrintJobInfo::ReadCurrentLabelData() {
     if (labelWidth != 0 || labelHeight != 0)
         return;
-    if (const auto page = PrinterIF::GetPrintPage(path, currentPage)) {
+    if (const auto page = PrinterIF::GetPrintPage(path, OriginalPageOf(currentPage))) {
         labelWidth = page->GetLabelWidth();
         labelHeight = page->GetLabelHeight();
     }
@@ -52,13 +53,20 @@ void PrintJobInfo::CurrentPage(std::uint32_t page) {
     ReadCurrentLabelData();
 }
 
-std::wstring PrintJobInfo::GetPageFilePathName(std::uint32_t page) const {
-    return path + PrinterIF::WidePathSeparator + JobFileSystemStrings::LabelPrefix +
-           std::to_wstring(page);
+std::uint32_t PrintJobInfo::OriginalPageOf(std::uint32_t label) const {
+    return CopyCollateHelper::GetOriginalPage(
+        label, metaData.PagesPerCopy, metaData.Copies, metaData.Collate,
+        metaData.PrintSides == JobMetaDataContainer::PrintSidesManualDuplex);
 }
 
-std::wstring PrintJobInfo::GetThumbnailPathName(std::uint32_t page) const {
-    return path + PrinterIF::WidePathSeparator + std::to_wstring(page) + ThumbnailFileExtension;
+std::wstring PrintJobInfo::GetPageFilePathName(std::uint32_t label) const {
+    return path + PrinterIF::WidePathSeparator + JobFileSystemStrings::LabelPrefix +
+           std::to_wstring(OriginalPageOf(label));
+}
+
+std::wstring PrintJobInfo::GetThumbnailPathName(std::uint32_t label) const {
+    return path + PrinterIF::WidePathSeparator + std::to_wstring(OriginalPageOf(label)) +
+           ThumbnailFileExtension;
 }
 
 bool PrintJobInfo::GetCurrentPageFileExists() const {

@@ -35,8 +35,10 @@ public:
     const std::wstring &GetPathName() const { return path; }
     bool HasRfidOperations() const { return hasRfidOperations; }
 
-    std::wstring GetPageFilePathName(std::uint32_t page) const;
-    std::wstring GetThumbnailPathName(std::uint32_t page) const;
+    /// The page that a label shows, both counted from 0. Copies share the files of their page.
+    std::uint32_t OriginalPageOf(std::uint32_t label) const;
+    std::wstring GetPageFilePathName(std::uint32_t label) const;
+    std::wstring GetThumbnailPathName(std::uint32_t label) const;
     /// Whether there is a picture of the current page.
     bool GetCurrentPageFileExists() const;
 
@@ -55,6 +57,7 @@ public:
     std::atomic<bool> external = false; ///< lies on a USB volume
     bool disableMediaPartNumberMatch = false;
     bool hasRfidOperations = false;
+    bool printsOnce = false; ///< was made for one print and ends with it
     std::string jobSource;
     std::atomic<std::uint32_t> currentPage = 0; ///< prints next
     JobMetaDataContainer metaData;
