@@ -8,16 +8,20 @@ TestScreen {
     PageTest {
         name: "ManualPrinterQuestion"
 
-        readonly property string first: "/first"
-        readonly property string second: "/second"
+        readonly property string first: "Core code"
+        readonly property string second: "Tools print"
 
         function queued() {
-            return Array.from(Array(KQPrintQueueManager.numJobs).keys()).map(place => KQPrintQueueManager.object.jobPathAt(place));
+            return Array.from(Array(KQPrintQueueManager.numJobs).keys()).map(place => KQPrintQueueManager.object.jobNameAt(place));
         }
 
         function prepare() {
-            for (const path of [first, second])
-                KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
+            KQStoredPrintJobsManager.isEmulating = true;
+            for (const name of [first, second])
+                tryVerify(() => {
+                    KQStoredPrintJobsManager.addToPrintQueue(name);
+                    return queued().includes(name);
+                });
             KQManualPrintManager.closeCurrentJob();
             verify(KQMessagePresenter.activeMessage);
         }

@@ -9,7 +9,7 @@ using ManualPrintRules::Closing;
 ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
     : PrinterModel(setup.manager, setup.client), preferences(setup.models.printingPreferences),
       queue(setup.manualQueue), storedJobs(setup.models.storedJobFiles),
-      addNextNewJobToQueue(setup.addNextNewJobToQueue),
+      deleteHandler(setup.deleteHandler), addNextNewJobToQueue(setup.addNextNewJobToQueue),
       newPrintJobReceived(setup.newPrintJobReceived), emulatingPrintJobs(setup.emulatingPrintJobs) {
 }
 
@@ -163,7 +163,8 @@ void ManualPrintManager::IncrementPage(const Label &printed) {
     if (isCurrent && page != nextPage->GetValue())
         return; // the user chose another label meanwhile
     const auto next = ManualPrintRules::AfterCycle(
-        page, job->numOfLabels, preferences->closePrintJobWhenComplete->GetValue());
+        page, job->numOfLabels,
+        job->printsOnce || preferences->closePrintJobWhenComplete->GetValue());
     if (next)
         return isCurrent ? nextPage->SetValue(*next) : job->CurrentPage(*next);
 
@@ -252,7 +253,8 @@ void ManualPrintManager::CloseJob(std::size_t place) {
     const Job job = queue->GetJob(place);
     if (!job)
         return;
-    const Closing closing = ManualPrintRules::WhenClosed(*preferences);
+    const Closing closing =
+        job->printsOnce ? Closing::Remove : ManualPrintRules::WhenClosed(*preferences);
     if (closing == Closing::Ask)
         promptJobDelete->SetValue(true);
     else if (closing == Closing::Delete)
@@ -269,7 +271,7 @@ void ManualPrintManager::CloseAllJobs() {
 
 void ManualPrintManager::Delete(std::size_t place, const Job &job) {
     storedJobs->RemoveFile(job->path);
-    queue->Remove(place, job);
+    Remove(place, job);
 }
 
 void ManualPrintManager::DeleteJob(std::size_t place) {
@@ -283,9 +285,15 @@ void ManualPrintManager::DeleteAllJobs() {
 }
 
 void ManualPrintManager::Leave(std::size_t place, const Job &job) {
-    if (ManualPrintRules::WhenKept(*preferences) == Closing::QueueAgain)
+    if (!job->printsOnce && ManualPrintRules::WhenKept(*preferences) == Closing::QueueAgain)
         queue->AddJob(job);
+    Remove(place, job);
+}
+
+void ManualPrintManager::Remove(std::size_t place, const Job &job) {
     queue->Remove(place, job);
+    if (!queue->IsInQueueByPath(job->path))
+        deleteHandler->DeleteUnpacked(job->path);
 }
 
 void ManualPrintManager::RemoveJobFromQueue(std::size_t place) {
@@ -303,7 +311,7 @@ void ManualPrintManager::RemoveAllJobsFromQueue() {
 void ManualPrintManager::CancelJob(std::size_t place) {
     if (const Job job = queue->GetJob(place)) {
         job->CurrentPage(0);
-        queue->Remove(place, job);
+        Remove(place, job);
     }
 }
 

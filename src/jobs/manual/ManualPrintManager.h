@@ -114,10 +114,13 @@ private:
     void IncrementPage(const Label &printed);
     void Delete(std::size_t place, const Job &job);
     void Leave(std::size_t place, const Job &job);
+    /// From the queue.
+    void Remove(std::size_t place, const Job &job);
 
     const std::shared_ptr<PrintingPreferences> preferences;
     const std::shared_ptr<ManualPrintQueue> queue;
     const std::shared_ptr<PrintJobListerFiles> storedJobs;
+    const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     const std::shared_ptr<UInt32Property> addNextNewJobToQueue;
     const std::shared_ptr<StringProperty> newPrintJobReceived;
     const std::shared_ptr<BoolProperty> emulatingPrintJobs;

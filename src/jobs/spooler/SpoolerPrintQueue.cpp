@@ -4,7 +4,6 @@
 #include "common/FileNames.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
-#include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
 #include "engine/VOXLServerAgent.h"
 #include "jobs/store/DesignFile.h"
@@ -127,15 +126,9 @@ bool SpoolerPrintQueue::IsPrintedByOthers(const std::wstring &folder,
 
 /// Deletes what was unpacked only to print.
 void SpoolerPrintQueue::DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended) const {
-    const std::wstring temporary =
-        StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
-    for (const SpoolerPrintJob &job : ended) {
-        const std::wstring folder = FolderOf(job);
-        if (FileOperation::GetDirectory(folder) == temporary &&
-            IsPlainFileName(FileOperation::GetFileName(folder)) &&
-            !IsPrintedByOthers(folder, ended))
-            deleteHandler->MovePathToDelete(folder);
-    }
+    for (const SpoolerPrintJob &job : ended)
+        if (const std::wstring folder = FolderOf(job); !IsPrintedByOthers(folder, ended))
+            deleteHandler->DeleteUnpacked(folder);
 }
 
 void SpoolerPrintQueue::FollowPrinting() {

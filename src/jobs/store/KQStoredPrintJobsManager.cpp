@@ -205,16 +205,8 @@ void KQStoredPrintJobsManager::addToPrintQueue(const QString &jobName) {
 }
 
 void KQStoredPrintJobsManager::createAndAddTemplateJobToPrintQueue(const QString &newJobPath) {
-    const auto store = model.Get();
-    if (!store)
-        return;
-    const auto job = PrintJobInfo::Create(newJobPath.toStdWString());
-    job->numOfLabels = 1;
-    job->SetCurrentPage(0);
-    const std::time_t now = std::time(nullptr);
-    localtime_r(&now, &job->creationTime);
-    store->queue->AddJob(job);
-    Q_EMIT printJobAdded();
+    if (const auto store = model.Get())
+        store->PrintOnce(newJobPath.toStdWString());
 }
 
 void KQStoredPrintJobsManager::importPrintJobs(bool addImportedJobsToQueue) {

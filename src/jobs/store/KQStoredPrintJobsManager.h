@@ -84,10 +84,12 @@ public:
     Q_INVOKABLE void setFilterFlags(uint flags) { filterFlags = flags; }
     Q_INVOKABLE void reportFileOpenError(PrintEngine::UDF::OpenErrorTypes errorType,
                                          const QString &missingFonts);
-    /// Prints one label of a job that was made of a template. It is not listed.
+    /// Prints a job that was made of a template. It is not listed.
     Q_INVOKABLE void createAndAddTemplateJobToPrintQueue(const QString &newJobPath);
     Q_INVOKABLE QString getInternalJobProcessingTempFolder() const;
 
+    /// Empty until there is one.
+    std::shared_ptr<StoredPrintJobsManager> Store() const { return model.Get(); }
     uint numFilesVisible() const { return static_cast<uint>(getFilteredFileIndicies().size()); }
 
 Q_SIGNALS:

@@ -1,8 +1,10 @@
 #include "jobs/store/PrintJobsDeleteHandler.h"
 
+#include "common/FileNames.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
+#include "engine/StringOperation.h"
 
 #include <filesystem>
 
@@ -65,6 +67,14 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     // On a full disk there may be no room for the folder of deleted jobs.
     FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
     AddDirectory(path);
+}
+
+void PrintJobsDeleteHandler::DeleteUnpacked(const std::wstring &folder) {
+    const std::wstring unpacked =
+        StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
+    if (FileOperation::GetDirectory(folder) == unpacked &&
+        IsPlainFileName(FileOperation::GetFileName(folder)))
+        MovePathToDelete(folder);
 }
 
 void PrintJobsDeleteHandler::AddDirectory(const std::wstring &folder) {

@@ -21,6 +21,8 @@ public:
     void MovePathToDelete(const std::vector<std::wstring> &paths);
     /// Returns when the file is deleted or the folder has moved away.
     void MovePathToDelete(const std::wstring &path);
+    /// The same for a job that was unpacked or made only to print. Any other stays.
+    void DeleteUnpacked(const std::wstring &folder);
     /// What was handed over for deletion and is still in its place. A scan passes over it.
     std::unordered_set<std::wstring> GetWaitingPaths() const;
 

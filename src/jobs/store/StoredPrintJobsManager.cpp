@@ -248,6 +248,17 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
     newPrintJobReceived->SetValue(StringOperation::WStringToUtf8(folder));
 }
 
+void StoredPrintJobsManager::PrintOnce(const std::wstring &folder) {
+    const auto job = PrintJobInfo::Create(folder);
+    job->printsOnce = true;
+    job->numOfLabels = std::max(job->numOfLabels, 1U);
+    job->SetCurrentPage(0);
+    const std::time_t now = std::time(nullptr);
+    localtime_r(&now, &job->creationTime);
+    queue->AddJob(job);
+    isJobAdded->SetValue(true);
+}
+
 void StoredPrintJobsManager::ReportFileOpenError(PrintEngine::UDF::OpenErrorTypes error,
                                                  const std::string &missingFonts) const {
     using PrintEngine::UDF::OpenErrorTypes;

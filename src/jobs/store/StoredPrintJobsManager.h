@@ -83,6 +83,9 @@ public:
         return importer->ImportJobs(jobs, addToQueue);
     }
 
+    /// Queues a job that was made for one print. It is not listed.
+    void PrintOnce(const std::wstring &folder);
+
     /// Why a design was not opened. The fonts are named for the first reason.
     void ReportFileOpenError(PrintEngine::UDF::OpenErrorTypes error,
                              const std::string &missingFonts) const;
