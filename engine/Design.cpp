@@ -135,11 +135,21 @@ bool Design::Save(const FilePath &path) const {
 }
 
 void Design::SetPromptValue(unsigned prompt, const std::string &text) {
+    for (Label &label : labels)
+        for (auto &item : label)
+            if (const auto *prompted = dynamic_cast<const PromptedItem *>(item.get());
+                prompted && prompted->prompt == prompt)
+                item = prompted->WithText(text);
+}
+
+std::map<unsigned, std::string> Design::PromptValues() const {
+    std::map<unsigned, std::string> values;
     for (const Label &label : labels)
         for (const auto &item : label)
-            if (auto *prompted = dynamic_cast<PromptedItem *>(item.get());
-                prompted && prompted->prompt == prompt)
-                prompted->text = text;
+            if (const auto *prompted = dynamic_cast<const PromptedItem *>(item.get());
+                prompted && prompted->prompt > 0)
+                values[prompted->prompt] = prompted->text;
+    return values;
 }
 
 bool Design::IsValidBarcode(unsigned prompt, const std::string &text) const {

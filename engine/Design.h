@@ -25,7 +25,7 @@ struct Prompt {
     std::vector<std::string> choices;
 };
 
-using Label = std::vector<std::shared_ptr<LabelItem>>;
+using Label = std::vector<std::shared_ptr<const LabelItem>>;
 
 /// The labels of one design and the material that they are made for.
 class Design : public IDesign {
@@ -43,6 +43,8 @@ public:
 
     /// Prompts are numbered from 1.
     void SetPromptValue(unsigned prompt, const std::string &text);
+    /// By their prompts.
+    std::map<unsigned, std::string> PromptValues() const;
     /// False when a barcode fed by the prompt cannot hold the text.
     bool IsValidBarcode(unsigned prompt, const std::string &text) const;
 

@@ -9,7 +9,8 @@
 
 class QPainter;
 
-/// What stands on a label. Positions and sizes are inches from the label's top left corner.
+/// What stands on a label. Positions and sizes are inches from the label's top left corner. Copies
+/// of a design share its items, also with other threads, so a finished item never changes.
 namespace PrintEngine::UDF {
 class LabelItem {
 public:
@@ -37,12 +38,21 @@ protected:
 /// An item whose text may come from a prompt.
 class PromptedItem : public LabelItem {
 public:
+    /// The same item with another text.
+    virtual std::shared_ptr<LabelItem> WithText(const std::string &newText) const = 0;
+
     std::string text;
     std::uint32_t prompt = 0; ///< counted from 1; 0 for fixed text
 
 protected:
     PromptedItem() = default;
     explicit PromptedItem(const rapidjson::Value &object);
+    template <typename Item>
+    static std::shared_ptr<LabelItem> WithText(const Item &item, const std::string &newText) {
+        const auto copy = std::make_shared<Item>(item);
+        copy->text = newText;
+        return copy;
+    }
     void WriteText(JsonMember::Writer &writer) const;
 };
 } // namespace PrintEngine::UDF

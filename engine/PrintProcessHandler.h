@@ -17,9 +17,14 @@ public:
     void SetPrintProcessingPosition(TalvoConvertHelper::StartProcessingPosition) {}
 };
 
-/// Turns the open design into the pages of a job. There is one in a process.
+/// Turns the open design into the pages of a job. Most of a process shares one.
 class PrintProcessHandler {
 public:
+    PrintProcessHandler() = default;
+    /// Draws beside the other one, what is open there.
+    PrintProcessHandler(const PrintProcessHandler &other)
+        : client(other.client), opened(other.opened) {}
+
     /// Held by a caller over its whole use, from the first call to the last result. Never while it
     /// waits for the printer: the answer may come on a thread that waits for this lock.
     std::mutex inUse;

@@ -10,6 +10,9 @@ public:
     explicit TextItem(const rapidjson::Value &object);
     void Draw(QPainter &painter, double dotsPerInch) const override;
     void Write(JsonMember::Writer &writer) const override;
+    std::shared_ptr<LabelItem> WithText(const std::string &newText) const override {
+        return PromptedItem::WithText(*this, newText);
+    }
 
 private:
     const TalvoConvertHelper::Point position;

@@ -1,20 +1,25 @@
 #include "host/labels/DesignPrint.h"
 
 #include "engine/DesignJob.h"
+#include "engine/Events.h"
 #include "engine/JobMetaData.h"
+#include "engine/StringOperation.h"
 
 using namespace PrintEngine::Printing;
 
-void DesignPrint::HandOver(PrintProcessHandler &process) const {
-    process.SetDesign(open.getDesign(), open.File());
-    process.GeneratePageMap();
+DesignPrint::~DesignPrint() {
+    const auto isDone = EventFactory::GetSharedSimpleEvent(false);
+    tasks.Post([isDone] { isDone->Signal(); });
+    isDone->Wait();
 }
 
 void DesignPrint::generatePageMap() {
     {
         const auto process = PrintProcessHandler::GetInstance();
         const std::lock_guard lock(process->inUse);
-        HandOver(*process);
+        // Another design may be open there: that of a job, for one.
+        process->SetDesign(open.getDesign(), open.File());
+        process->GeneratePageMap();
         pages = process->GetPageMap();
     }
     labels = 0;
@@ -38,37 +43,83 @@ int DesignPrint::getNumTWXCopies() const {
     return design ? static_cast<int>(design->options.GetPrintCopies()) : 0;
 }
 
-/// False when not all of it could be written.
-static bool WriteJob(PrintProcessHandler &process, const JobMetaDataContainer &data) {
-    if (!FileOperation::MakeDirectory(data.JobPath) ||
-        !JSONJobMetaData::WriteMetaData(data.JobPath, data))
-        return false;
-    process.SetJobPath(data.JobPath);
-    for (std::uint32_t page = 0; page < data.PagesPerCopy; ++page)
-        if (!DrawPage(process, page))
-            return false;
-    return data.PagesPerCopy > 0;
+std::string DesignPrint::Name() const {
+    return FileOperation::GetFileNameWithoutExtension(FileOperation::GetFileName(open.File()));
 }
 
-QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder, int copies) {
-    const auto process = PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(process->inUse);
-    HandOver(*process);
+std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder,
+                                                           int copies) const {
+    const auto design = open.getDesign();
+    if (!design)
+        return {};
+    std::shared_ptr<PrintProcessHandler> process;
+    {
+        const auto shared = PrintProcessHandler::GetInstance();
+        const std::lock_guard lock(shared->inUse);
+        process = std::make_shared<PrintProcessHandler>(*shared);
+    }
+    process->SetDesign(std::make_shared<PrintEngine::UDF::Design>(*design), open.File());
+    process->GeneratePageMap();
     if (copies > 0) {
         PrintJobOptions options = process->GetPrintOptions();
         options.SetPrintCopies(static_cast<std::uint32_t>(copies));
         process->SetPrintOptions(options);
     }
-    const std::string name =
-        FileOperation::GetFileNameWithoutExtension(FileOperation::GetFileName(open.File()));
     JobMetaDataContainer data =
-        DescribeJob(*process, name, FileOperation::GetDirectory(folder.toStdString()));
+        DescribeJob(*process, Name(), FileOperation::GetDirectory(folder.toStdString()));
     // Nobody draws the pages of such a job again: the file of the design lacks the typed texts.
     data.JobSource = JobMetaDataContainer::TWKSourceName;
-    if (WriteJob(*process, data))
-        return QString::fromStdString(data.JobPath);
+    process->SetJobPath(data.JobPath);
+    if (data.PagesPerCopy > 0 && FileOperation::MakeDirectory(data.JobPath) &&
+        JSONJobMetaData::WriteMetaData(data.JobPath, data))
+        return process;
     FileOperation::DeleteDirectory(data.JobPath, true, {});
     return {};
+}
+
+/// The job's folder; empty when not all of it could be written.
+static std::string DrawLabels(PrintProcessHandler &process) {
+    const std::string folder = process.GetJobPath();
+    for (std::uint32_t page = 0; page < process.GetNumberOfPages(); ++page)
+        if (!DrawPage(process, page)) {
+            FileOperation::DeleteDirectory(folder, true, {});
+            return {};
+        }
+    return folder;
+}
+
+QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder, int copies) {
+    const auto process = BeginJob(folder, copies);
+    return process ? QString::fromStdString(DrawLabels(*process)) : QString();
+}
+
+bool DesignPrint::printTemplate(const KQStoredPrintJobsManager *jobs, int copies) {
+    const auto store = jobs ? jobs->Store() : nullptr;
+    const auto process =
+        store ? BeginJob(jobs->getInternalJobProcessingTempFolder() + '/', copies) : nullptr;
+    if (!process)
+        return false;
+    QStringList texts;
+    for (const auto &[prompt, text] : open.getDesign()->PromptValues())
+        if (!text.empty())
+            texts += QString::fromStdString(text);
+    if (texts.isEmpty())
+        texts += QString::fromStdString(Name());
+    ++started;
+    emit isDrawingJobsChanged();
+    tasks.Post([this, store, process, texts = texts.join(", ")] {
+        const std::string folder = DrawLabels(*process);
+        if (!folder.empty())
+            store->PrintOnce(StringOperation::WStringFromUtf8(folder));
+        const auto tell = [this, texts, isMissing = folder.empty()] {
+            --started;
+            emit isDrawingJobsChanged();
+            if (isMissing)
+                emit templateFailed(texts);
+        };
+        QMetaObject::invokeMethod(this, tell, Qt::QueuedConnection);
+    });
+    return true;
 }
 
 #include "moc_DesignPrint.cpp"

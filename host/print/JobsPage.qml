@@ -203,7 +203,7 @@ PrintPage {
         id: current
 
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        isPreparing: root.jobs.twxFileIsProcessing || root.jobs.importing
+        isPreparing: root.jobs.twxFileIsProcessing || root.jobs.importing || KQPrintProcessorInstance.isDrawingJobs
         onClicked: root.openQueue()
     }
 

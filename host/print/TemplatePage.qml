@@ -87,17 +87,9 @@ PrintPage {
 
     /// To the next field, or behind the last one to the next label.
     function goOn() {
-        next(keypad.visible);
+        theFieldsControl.focusOnNextField(keypad.visible);
         if (usesKeys && !keypad.visible && hasFields)
             showKeys();
-    }
-
-    function next(withKeyboard) {
-        const {startsQueue} = KCCurrentJob;
-        const isDone = theFieldsControl.focusOnNextField(withKeyboard);
-        if (startsQueue && KCCurrentJob.exists)
-            KQManualPrintManager.pauseQueue = false;
-        return isDone;
     }
 
     function showPreview() {
@@ -115,7 +107,7 @@ PrintPage {
     function printLabel(isEntered) {
         const text = nextText.text;
         showsPreview = !hasFields;
-        if (!next(false) || !hasFields) {
+        if (!theFieldsControl.focusOnNextField(false) || !hasFields) {
             showPreview();
             return;
         }
@@ -188,6 +180,14 @@ PrintPage {
 
             TemplateFieldsOrganizer {
                 id: theFieldsControl
+
+                // The labels are drawn while the user fills in the next.
+                function printJob(copies) {
+                    const isStarted = KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, copies);
+                    if (isStarted && KCCurrentJob.startsQueue)
+                        KQManualPrintManager.pauseQueue = false;
+                    return isStarted;
+                }
 
                 objectName: "fields"
                 x: KCStyle.largeSpacingSize

@@ -115,17 +115,23 @@ Column {
         }
     }
 
-    /// The job is made for this one print, so it lies where nobody lists it.
-    function printLabel(withKeyboard) {
+    /// The job is made for this one print, so it lies where nobody lists it. False when it cannot be made. A
+    /// page may have another way.
+    function printJob(copies) {
         const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
-        const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, numCopies);
-        if (path === "") {
+        const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, copies);
+        if (path !== "")
+            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
+        return path !== "";
+    }
+
+    function printLabel(withKeyboard) {
+        if (!printJob(numCopies)) {
             KQMessagePresenter.addMessageToQueue(failure);
             return false;
         }
         if (withKeyboard)
             hideKeypad();
-        KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
         resetTemplate(withKeyboard);
         return true;
     }

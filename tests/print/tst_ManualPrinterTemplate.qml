@@ -29,7 +29,8 @@ TestScreen {
             keyClick(Qt.Key_Return);
             compare([KQPrintQueueManager.numJobs, KQManualPrintManager.pauseQueue], [0, true]);
             keyClick(Qt.Key_Return);
-            compare([KQPrintQueueManager.numJobs, KQManualPrintManager.pauseQueue], [1, false]);
+            tryCompare(KQPrintQueueManager, "numJobs", 1);
+            verify(!KQManualPrintManager.pauseQueue);
             KQManualPrintManager.pauseQueue = true;
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/other");
             compare([KQPrintQueueManager.numJobs, KQManualPrintManager.pauseQueue], [2, true]);

@@ -54,6 +54,11 @@ TestScreen {
             keyClick(Qt.Key_Return);
         }
 
+        function printedLabels() {
+            tryVerify(() => !KQPrintProcessorInstance.isDrawingJobs);
+            return printed.count;
+        }
+
         function shownTexts() {
             return Array.from(fields.children, field => field.input.shownText);
         }
@@ -83,7 +88,7 @@ TestScreen {
                 keyClick(Qt.Key_Return);
                 if (row.preview)
                     keyClick(Qt.Key_Return);
-                compare(printed.count, label);
+                compare(printedLabels(), label);
                 compare(shownTexts(), ["", "", "", "Box", ""]);
                 compare(fields.numCopies, 2);
             }
@@ -94,7 +99,7 @@ TestScreen {
             Printer.set(preview, true);
             for (let label = 1; label <= 3; ++label) {
                 scan(`Smith ${label}`);
-                compare(printed.count, label - 1);
+                compare(printedLabels(), label - 1);
                 scan("5901234123457");
                 scan("4006381333931");
                 compare(shownTexts(), [`Smith ${label}`, "", "5901234123457", "4006381333931", ""]);
@@ -104,7 +109,7 @@ TestScreen {
             // Its text is there too when a finger prints.
             type("Jones");
             touch(findChild(page, "print"));
-            compare(printed.count, 3);
+            compare(printedLabels(), 3);
             compare([fields.curFocusIndex, shownTexts()[0]], [0, "Jones"]);
         }
 
@@ -114,7 +119,7 @@ TestScreen {
             const first = grabImage(page);
             for (let field = 0; field < 4; ++field)
                 keyClick(Qt.Key_Return);
-            compare(printed.count, 1);
+            compare(printedLabels(), 1);
             verify(grabImage(page).equals(first));
         }
 
@@ -254,11 +259,11 @@ TestScreen {
             verify(copies.takesEveryEnter);
             scan(row.code);
             verify(!copies.takesEveryEnter);
-            compare(printed.count, 0);
+            compare(printedLabels(), 0);
             type("3");
             compare(fields.numCopies, 3);
             keyClick(Qt.Key_Return);
-            compare(printed.count, 1);
+            compare(printedLabels(), 1);
         }
 
         function test_enterPassesAClosedListAsAnyField() {
@@ -280,7 +285,7 @@ TestScreen {
             page.show("Logo", Printer.write("/logo.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[${row.prompts}],"Labels":[{}]}`));
             for (let label = 1; label <= 2; ++label) {
                 keyClick(Qt.Key_Return);
-                compare(printed.count, label);
+                compare(printedLabels(), label);
             }
         }
 

@@ -396,6 +396,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Its file cannot be read.</source>
         <translation>Seine Datei ist nicht lesbar.</translation>
     </message>
+    <message>
+        <source>Cannot print this label</source>
+        <translation>Dieses Etikett kann nicht gedruckt werden</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>

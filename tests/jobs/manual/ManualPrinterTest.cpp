@@ -1,4 +1,6 @@
 #include "core/VOXLPrinter.h"
+#include "engine/LabelPainter.h"
+#include "host/labels/DesignPrint.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/DrawLabel.h"
 #include "support/PrinterService.h"
@@ -80,6 +82,50 @@ private slots:
             screen.Cycle(label);
         // The printer still writes the last one.
         QTRY_VERIFY(LookAlike(QImage(Screen::Printed(3)), QImage(Screen::Printed(1))));
+    }
+
+    /// The next label is filled in while the last one is drawn.
+    void FilledInTemplatesPrintOnce() {
+        static constexpr int Copies = 2;
+        const QString file = InRoot("/Box.twk");
+        Write(file, R"({"Part": {"Width": 1.5, "Height": 0.7},
+            "Prompts": [{"Text": "Box", "Type": "text"}],
+            "Labels": [{"Items": [{"Type": "Text", "X": 0.1, "Points": 30, "Prompt": 1}]},
+                {"Items": [{"Type": "Text", "X": 0.6, "Points": 20, "Prompt": 1}]}]})");
+        Screen screen;
+        const auto jobs = MakeFacade<KQStoredPrintJobsManager>();
+        KQStoredPrintJobsManager::ConnectModel(jobs, screen.printer.GetStoredPrintJobsManager());
+        OpenDesign design(nullptr);
+        DesignPrint print(design, nullptr);
+        QVERIFY(design.open(file));
+        std::vector<QImage> expected;
+        for (const QString text : {"M7", "K4"}) {
+            design.setTemplateItemValue(1, text);
+            for (const int label : {0, 0, 1, 1})
+                expected.push_back(PrintEngine::Rendering::DrawLabels(*design.getDesign(), {label},
+                                                                      300, QImage::Format_Mono));
+            QVERIFY(print.printTemplate(jobs.get(), Copies));
+        }
+        design.setTemplateItemValue(1, "");
+        QTRY_VERIFY(!print.isDrawingJobs());
+        screen.page->setProperty("pauseQueue", false);
+        screen.application.WaitForPrinter();
+
+        for (std::size_t label = 0; label < expected.size(); ++label) {
+            QVERIFY(screen.service.Play("cycle"));
+            QTRY_COMPARE(screen.page->count(), label + 1);
+            screen.application.WaitForPrinter();
+            const auto printed = Screen::Printed(static_cast<unsigned>(label) + 1);
+            QTRY_VERIFY2(LookAlike(QImage(printed), expected[label]), qPrintable(printed));
+        }
+        QVERIFY(screen.printer.GetPrintQueue()->Empty());
+        // The user ends another one.
+        QVERIFY(print.printTemplate(jobs.get(), Copies));
+        QTRY_VERIFY(!screen.printer.GetPrintQueue()->Empty());
+        screen.page->closeCurrentJob();
+        QVERIFY(screen.printer.GetPrintQueue()->Empty());
+        QVERIFY(!screen.page->promptJobDelete());
+        QTRY_VERIFY(QDir(InRoot("/Store/JobProcessing")).isEmpty());
     }
 
     void StoredJobPrintsLabelByLabel() {
