@@ -6,9 +6,14 @@ import KCSupport
 Item {
     id: root
 
-    /// The file of its picture; empty when there is none.
+    /// The file of its small picture; empty when there is none.
     property string file: ""
-    readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + file
+    readonly property int smallWidth: 200
+    /// That of the label itself, which is sharp where the small picture would be enlarged.
+    readonly property string page: file.replace(/[.]thumbnail[.]bmp$/, "")
+    property string pageWithoutPicture: ""
+    readonly property string shown: width > smallWidth && page !== pageWithoutPicture ? page : file
+    readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + shown
     /// Of what stands in for a missing picture; 0 for nothing.
     property int iconSize: 0
     readonly property bool isEmpty: front.status !== Image.Ready
@@ -17,17 +22,25 @@ Item {
     readonly property LabelImage back: front === one ? two : one
 
     function settle() {
-        if (back.status === Image.Loading || String(back.source) !== String(source))
+        const isRead = file === "" || back.status === Image.Ready || back.status === Image.Error;
+        if (!isRead || String(back.source) !== String(source))
             return;
+        if (back.status === Image.Error && shown !== file) {
+            pageWithoutPicture = page;
+            return;
+        }
         front = back;
         back.source = "";
     }
 
     // Its sizes and those of the frame are even: else it would cover a side of that.
     component LabelImage: Image {
+        id: image
+
         anchors.centerIn: parent
         width: 2 * Math.floor(parent.width / 2) - 2
         height: 2 * Math.floor(parent.height / 2) - 2
+        sourceSize { width: image.width; height: image.height }
         fillMode: Image.PreserveAspectFit
         asynchronous: true
         cache: false
@@ -59,7 +72,6 @@ Item {
         id: one
 
         visible: root.front === one
-        sourceSize { width: root.width; height: root.height }
         onStatusChanged: if (root.front !== one) root.settle()
     }
 
@@ -67,7 +79,6 @@ Item {
         id: two
 
         visible: root.front === two
-        sourceSize { width: root.width; height: root.height }
         onStatusChanged: if (root.front !== two) root.settle()
     }
 }
