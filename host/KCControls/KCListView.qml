@@ -2,6 +2,8 @@ import QtQuick
 
 /// A list that stops at its ends.
 ListView {
+    id: root
+
     /// The rows have just changed: a touch was meant for the one that stood there before.
     readonly property bool settles: settling.running
 
@@ -29,6 +31,10 @@ ListView {
     Timer {
         id: settling
         interval: 250
+    }
+
+    KCRollStop {
+        list: root
     }
 
     clip: true

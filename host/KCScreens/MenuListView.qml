@@ -41,9 +41,9 @@ KCPage {
         objectName: "rows"
 
         anchors { top: header.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
-        // Rows that are made late correct the height of the list. Snapping to that under the finger, it
-        // would not get past rows of different heights.
-        snapMode: dragging ? ListView.NoSnap : ListView.SnapToItem
+        // Snapping earlier would end a quick swipe, and under the finger it would not get past rows of
+        // different heights.
+        snapMode: moving ? ListView.NoSnap : ListView.SnapToItem
         reuseItems: true
     }
 

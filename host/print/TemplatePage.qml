@@ -193,6 +193,10 @@ PrintPage {
                 x: KCStyle.largeSpacingSize
                 y: KCStyle.normalSpacingSize
             }
+
+            KCRollStop {
+                list: fields
+            }
         }
 
         KCScrollBar {

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 
 /// A strip of all labels of the open design, to look through and to delete from.
@@ -60,6 +61,10 @@ Rectangle {
             id: surface
 
             clip: true
+        }
+
+        KCRollStop {
+            list: flickable
         }
     }
 }

@@ -160,21 +160,33 @@ TestScreen {
             compare(list.height, screen.height - 40);
         }
 
-        function test_touchCountsWhileTheListStillScrolls() {
+        function test_touchThatStopsTheListPressesNoRow() {
             const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
             const list = findChild(page, "rows");
-            const finger = touchEvent(page);
-            finger.press(0, page, 100, 400).commit();
-            for (let y = 380; y >= 200; y -= 30) {
-                finger.move(0, page, 100, y).commit();
-                wait(5);
-            }
-            finger.release(0, page, 100, 200).commit();
-            compare(selected.count, 0);
-            tryVerify(() => list.flicking && list.contentY > 2 * KCStyle.menuRowHeight);
-            finger.press(0, page, 100, 200).commit();
-            finger.release(0, page, 100, 200).commit();
+            const swipe = () => {
+                mousePress(page, 100, 400);
+                for (let y = 380; y >= 200; y -= 30) {
+                    mouseMove(page, 100, y);
+                    wait(5);
+                }
+                mouseRelease(page, 100, 200);
+            };
+            swipe();
+            const start = list.contentY;
+            tryVerify(() => list.flicking && list.contentY > start + 2 * KCStyle.menuRowHeight);
+            mouseClick(page, 100, 200);
+            compare([selected.count, list.flicking], [0, false]);
+            mouseClick(page, 100, 200);
             compare(selected.count, 1);
+
+            // Who swipes again goes on at once.
+            swipe();
+            tryVerify(() => list.flicking);
+            const stopped = list.contentY;
+            swipe();
+            verify(list.contentY > stopped + 100);
+            compare(selected.count, 1);
+            tryVerify(() => !list.moving && list.contentY % KCStyle.menuRowHeight === 0);
         }
     }
 }
