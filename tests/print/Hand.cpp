@@ -1,0 +1,122 @@
+#include "walk/Screen.h"
+
+#include <QElapsedTimer>
+#include <QGenericPlugin>
+#include <QGuiApplication>
+#include <QTimer>
+
+#include <cstdio>
+#include <optional>
+
+/// Fills in the template "Product" as a person does, from within the program: Qt loads it by
+/// QT_QPA_GENERIC_PLUGINS=hand. HAND_LABELS has a line of texts for each label, and HAND_TOOL is
+/// "touch", or "scanner" for one that sends two Enters. At the end it prints "done", or what it
+/// did not find.
+class Hand : public QObject {
+    Q_OBJECT
+
+public:
+    Hand() { startTimer(50); }
+
+protected:
+    void timerEvent(QTimerEvent *event) override {
+        for (QWindow *shown : QGuiApplication::topLevelWindows()) {
+            auto *window = qobject_cast<QQuickWindow *>(shown);
+            if (!window || !window->isExposed())
+                continue;
+            killTimer(event->timerId());
+            screen = std::make_unique<Screen>(*window);
+            QTimer::singleShot(0, this, &Hand::Work);
+            return;
+        }
+    }
+
+private:
+    std::optional<QPointF> Find(const QString &text) const {
+        for (const Screen::Seen &seen : screen->Look())
+            for (const char *name : {"text", "textToDisplay", "placeholderText"})
+                if (seen.item->property(name) == text)
+                    return seen.place.center();
+        return {};
+    }
+
+    QPointF WaitFor(const QString &text) const {
+        QElapsedTimer timer;
+        for (timer.start(); !timer.hasExpired(10000); Screen::Wait(20))
+            if (const auto place = Find(text))
+                return *place;
+        Say("There is no \"" + text + "\" on the screen:\n" + screen->Text());
+        std::_Exit(1);
+    }
+
+    static void Say(const QString &text) {
+        std::printf("%s\n", qPrintable(text));
+        std::fflush(stdout);
+    }
+
+    /// What has just appeared takes no touch, and a second Enter is the first one.
+    static void Glance() { Screen::Wait(300); }
+
+    void Tap(const QString &text) {
+        WaitFor(text);
+        Glance();
+        screen->Tap(WaitFor(text));
+    }
+
+    void TapIfThere(const QString &text) {
+        Glance();
+        if (Find(text))
+            Tap(text);
+    }
+
+    void TypeByTouch(const QString &text) {
+        if (!Find(text.left(1)))
+            Tap(text[0].isDigit() ? "&123" : "ABC");
+        Glance();
+        for (const QChar letter : text)
+            screen->Tap(WaitFor(letter));
+        screen->Tap(WaitFor("Enter"));
+    }
+
+    void Scan(const QString &text) {
+        Glance();
+        for (const QChar letter : text)
+            screen->Key(letter.unicode(), letter);
+        for (int enter = 0; enter < 2; ++enter)
+            screen->Key(Qt::Key_Return, "\r");
+    }
+
+    void Work() {
+        Tap("Print");
+        Tap("Product");
+        WaitFor("Enter"); // the keys
+        for (const QString &label : qEnvironmentVariable("HAND_LABELS").split('\n')) {
+            const QStringList texts = label.split(' ');
+            if (qEnvironmentVariable("HAND_TOOL") == "scanner") {
+                for (const QString &text : texts)
+                    Scan(text);
+                continue;
+            }
+            TypeByTouch(texts[0]);
+            TypeByTouch(texts[1]);
+            Tap("Size");
+            Tap(texts[2]);
+            TapIfThere("Enter"); // for the copies
+            TapIfThere("Print");
+        }
+        TapIfThere("Print");
+        Say("done");
+    }
+
+    std::unique_ptr<Screen> screen;
+};
+
+class HandPlugin : public QGenericPlugin {
+    Q_OBJECT
+    Q_PLUGIN_METADATA(IID QGenericPluginFactoryInterface_iid FILE "hand.json")
+
+public:
+    QObject *create(const QString &, const QString &) override { return new Hand; }
+};
+
+#include "Hand.moc"

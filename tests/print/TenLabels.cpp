@@ -1,0 +1,123 @@
+#include "Names.h"
+#include "engine/Design.h"
+#include "engine/LabelPainter.h"
+#include "support/PrinterService.h"
+#include "support/TestMain.h"
+
+#include <QDirIterator>
+
+using PrintEngine::UDF::Design;
+using namespace ComponentIdentifiers;
+using namespace PropertyGroups;
+using namespace PropertyNames;
+
+/// TenLabels PROFILE TOOL [preview], such as "TenLabels basic scanner preview": fills in a template
+/// ten times in a row on the running screen, and sees what the printer prints.
+class TenLabels : public QObject {
+    Q_OBJECT
+
+public:
+    explicit TenLabels(const QStringList &words)
+        : profile(words.value(1)), tool(words.value(2)), hasPreview(words.contains("preview")) {}
+
+private slots:
+    void EachPrintsOnceAsFilledIn() {
+        QProcess::execute(InBuild("bin/printer-simulator"), {"--profile", profile, "--prepare"});
+        // The list begins with it.
+        for (const QFileInfo &job :
+             QDir(InRoot("/Store/JobStore")).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot))
+            if (!job.fileName().startsWith("Product"))
+                QDir(job.filePath()).removeRecursively();
+        PrinterService printer({"--profile", profile});
+        QVERIFY(printer.Play("new-roll", {"rfid=false"}));
+
+        QStringList labels;
+        for (int label = 0; label < 10; ++label)
+            labels += QString("%1 %2 %3")
+                          .arg(QChar('A' + label))
+                          .arg(WithCheckDigit(QString::number(400638133300 + label)))
+                          .arg(QStringList{"S", "M", "L", "XL"}[label % 4]);
+        QProcess screen;
+        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+        environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
+        environment.insert("QT_QPA_GENERIC_PLUGINS", "hand");
+        environment.insert("HAND_TOOL", tool);
+        environment.insert("HAND_LABELS", labels.join('\n'));
+        screen.setProcessEnvironment(environment);
+        screen.setWorkingDirectory(InBuild("bin"));
+        screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        EndWithParent(screen);
+        screen.start(InBuild("bin/printer-screen"), {});
+        QTRY_VERIFY(printer.Set(PerMainAndApps, PrintingPreferences,
+                                AppPropertyNames::ForcePrintPreviewToggle,
+                                hasPreview ? "true" : "false"));
+
+        const QDir printed(InRoot("/run/printed"));
+        const auto count = [&] { return printed.entryList(QDir::Files).size(); };
+        // Without a spooler each label waits for the signal of a machine.
+        const auto isPrinting = [&] {
+            if (profile == "full")
+                return printer.Get(FirmwareDriver, PrintOperations, HasProcessingJob) == "true";
+            return printer.Play("cycle") ||
+                   printer.Get(FirmwareDriver, PrintOperations, PageToPrintPathName) != "";
+        };
+        while (screen.state() == QProcess::Running && !screen.canReadLine()) {
+            isPrinting();
+            QTest::qWait(50);
+        }
+        const QByteArray report = screen.readAllStandardOutput();
+        QVERIFY2(report == "done\n", report);
+        QTRY_VERIFY(count() >= labels.size() && !isPrinting());
+        QCOMPARE(count(), labels.size());
+        for (int label = 0; label < labels.size(); ++label)
+            QVERIFY2(LookAlike(QImage(printed.filePath(QString::number(label + 1) + ".png")),
+                               Expected(labels[label].split(' '))),
+                     qPrintable(labels[label]));
+        screen.terminate();
+        QVERIFY(screen.waitForFinished());
+    }
+
+private:
+    static QString WithCheckDigit(const QString &digits) {
+        int sum = 0;
+        for (int i = 0; i < digits.size(); ++i)
+            sum += digits[i].digitValue() * (i % 2 ? 3 : 1);
+        return digits + QString::number((10 - sum % 10) % 10);
+    }
+
+    static QImage Expected(const QStringList &texts) {
+        QDirIterator files(InRoot("/Store"), {"Product.TWXP"}, QDir::Files,
+                           QDirIterator::Subdirectories);
+        const auto design = Design::Load(files.next().toStdString());
+        for (unsigned prompt = 1; prompt <= 3; ++prompt)
+            design->SetPromptValue(prompt, texts[prompt - 1].toStdString());
+        static constexpr std::uint32_t Resolution = 300;
+        return PrintEngine::Rendering::DrawLabels(*design, {0}, Resolution, QImage::Format_Mono);
+    }
+
+    /// Qt does not round the edges of a letter the same way each time. Another letter differs by
+    /// more.
+    static bool LookAlike(const QImage &one, const QImage &other) {
+        static constexpr int MostDots = 1000;
+        if (one.isNull() || one.size() != other.size())
+            return false;
+        int differing = 0;
+        for (int y = 0; y < one.height(); ++y)
+            for (int x = 0; x < one.width(); ++x)
+                differing += one.pixel(x, y) != other.pixel(x, y);
+        return differing <= MostDots;
+    }
+
+    const QString profile, tool;
+    const bool hasPreview;
+};
+
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
+    QGuiApplication application(argc, argv);
+    TenLabels test(application.arguments());
+    return QTest::qExec(&test);
+}
+
+#include "TenLabels.moc"
