@@ -26,6 +26,10 @@ install_packages() {
 build() {
     local folder=$1
     shift
+    # One that was moved or copied with its project still names the old place.
+    if ! grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$project" "$folder/CMakeCache.txt"; then
+        rm -rf "$folder/CMakeCache.txt" "$folder/CMakeFiles" "$folder/build.ninja"
+    fi
     if [ ! -e "$folder/build.ninja" ]; then
         mkdir -p "$folder"
         cmake -S "$project" -B "$folder" -G Ninja \

@@ -1,9 +1,6 @@
 #include "framework/KQPrinterApp.h"
 
-#include "ComponentIdentifiers.h"
 #include "FeatureNames.h"
-#include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "Subjects.h"
 #include "engine/PlatformStrings.h"
 #include "framework/IconProvider.h"
@@ -13,6 +10,12 @@
 #include "framework/KQPluginManager.h"
 #include "framework/KQPreviewImageProvider.h"
 #include "framework/TalvoTimeZone.h"
+#include "properties/FirmwareDriver.h"
+#include "properties/JobHandler.h"
+#include "properties/NetworkConfigManager.h"
+#include "properties/PrintSpooler.h"
+#include "properties/UpgradeLauncher.h"
+#include "property/AskPrinter.h"
 
 using namespace std::chrono_literals;
 
@@ -141,27 +144,23 @@ void KQPrinterApp::WaitForPrinterComponentsToInitialize() {
         return Features::GetInstance()->Exists(feature);
     };
     if (!exists(FeatureNames::noFirmwareDriver))
-        WaitForComponent(ComponentIdentifiers::FirmwareDriver);
+        WaitForComponent(FirmwareDriver::General::ComponentInitialized);
     if (!exists(FeatureNames::noJobHandler))
-        WaitForComponent(ComponentIdentifiers::JobHandler);
+        WaitForComponent(JobHandler::General::ComponentInitialized);
     if (exists(FeatureNames::printSpooler))
-        WaitForComponent(ComponentIdentifiers::PrintSpooler);
+        WaitForComponent(PrintSpooler::General::ComponentInitialized);
     if (exists(FeatureNames::networkConfigManager))
-        WaitForComponent(ComponentIdentifiers::NetworkConfigManager);
+        WaitForComponent(NetworkConfigManager::General::ComponentInitialized);
     if (!exists(FeatureNames::noUpgradeApp))
-        WaitForComponent(ComponentIdentifiers::UpgradeLauncher);
+        WaitForComponent(UpgradeLauncher::General::ComponentInitialized);
 }
 
-void KQPrinterApp::WaitForComponent(const std::string &component) {
+void KQPrinterApp::WaitForComponent(const PropertyRow<BoolProperty> &initialized) {
     const auto client = GetServerAgent();
     const auto end = std::chrono::steady_clock::now() + 120s;
-    bool initialized = false;
-    while (client && client->HasTransport() && std::chrono::steady_clock::now() <= end) {
-        client->GetPropertyValue<BoolProperty>(initialized, component, PropertyGroups::General,
-                                               PropertyNames::ComponentInitialized, 1000);
-        if (initialized || stopping.Wait(250))
+    while (client && client->HasTransport() && std::chrono::steady_clock::now() <= end)
+        if (AskPrinter(client, initialized, 1000).value_or(false) || stopping.Wait(250))
             return;
-    }
 }
 
 #include "moc_KQPrinterApp.cpp"

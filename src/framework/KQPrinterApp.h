@@ -2,6 +2,7 @@
 
 #include "framework/FacadeRows.h"
 #include "framework/KQApp.h"
+#include "property/PropertyRow.h"
 
 class KQAppManager;
 class KQPluginManager;
@@ -47,7 +48,7 @@ private:
     static void *ConnectionThreadBootstrap(void *app);
     bool ConnectToReadyPrinter();
     void WaitForPrinterComponentsToInitialize();
-    void WaitForComponent(const std::string &component);
+    void WaitForComponent(const PropertyRow<BoolProperty> &initialized);
     /// Once there was a connection.
     void TellLoss();
 

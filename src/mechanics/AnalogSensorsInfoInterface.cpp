@@ -1,15 +1,13 @@
 #include "mechanics/AnalogSensorsInfoInterface.h"
 
-#include "ComponentIdentifiers.h"
-#include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "engine/Events.h"
 #include "engine/StringOperation.h"
-#include "engine/VOXLServerAgent.h"
 #include "properties/FirmwareDriver.h"
+#include "property/AskPrinter.h"
 
 static constexpr unsigned PauseMS = 500;
 static constexpr unsigned TimeoutMS = 1000;
+static constexpr auto Refresh = FirmwareDriver::General::TriggerAdcValueRefresh;
 
 struct AnalogSensorsInfoInterface::State {
     enum Bits { Monitor = 1, Stop = 2 };
@@ -21,9 +19,8 @@ struct AnalogSensorsInfoInterface::State {
 
     void ReadAll() const {
         if (!refresh.expired())
-            client->SetRemotePropertyValue(
-                ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
-                PropertyNames::TriggerAdcValueRefresh, TalvoBoolToString(true));
+            client->SetRemotePropertyValue(Refresh.component, Refresh.group, Refresh.name,
+                                           TalvoBoolToString(true));
         for (const auto &read : readings)
             if (!event.IsSignalled(Stop))
                 read();
@@ -46,9 +43,7 @@ AnalogSensorsInfoInterface::AnalogSensorsInfoInterface(
         if (client && Features::GetInstance()->Meet(row.feature))
             state->readings.push_back([client, reading, row] {
                 // One that fails reads 0.
-                ValueOf<P> value = 0;
-                client->GetPropertyValue<P>(value, row.component, row.group, row.name, TimeoutMS);
-                reading->SetValue(value);
+                reading->SetValue(AskPrinter(client, row, TimeoutMS).value_or(0));
             });
     };
     read(thermistorAmbientTemperature, Sensors::ThermistorAmbientTemperature);
@@ -71,9 +66,8 @@ AnalogSensorsInfoInterface::AnalogSensorsInfoInterface(
     read(printheadTemperatureCmy, Printhead::PrintheadTemperatureCmy);
 
     if (client)
-        state->refresh = client->SubscribeToProperty<BoolProperty>(
-            ComponentIdentifiers::FirmwareDriver, PropertyGroups::General,
-            PropertyNames::TriggerAdcValueRefresh, TimeoutMS);
+        state->refresh = client->SubscribeToProperty<BoolProperty>(Refresh.component, Refresh.group,
+                                                                   Refresh.name, TimeoutMS);
     worker.Start([state = state] { state->Run(); }, "");
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/VOXLServerAgent.h"
+#include "property/PropertyRow.h"
 
 /// Values that the client holds already: nothing here asks the printer.
 namespace VOXLGetSetHelper {
@@ -25,6 +26,13 @@ V GetPropertyValue(const std::shared_ptr<VOXLServerAgent> &client, const std::st
     const auto held =
         client ? client->GetExternalProperty<P>(component, name, group) : std::weak_ptr<P>();
     return GetPropertyValue<P, V>(held, std::move(otherwise));
+}
+
+template <typename P>
+ValueOf<P> GetPropertyValue(const std::shared_ptr<VOXLServerAgent> &client,
+                            const PropertyRow<P> &row, std::type_identity_t<ValueOf<P>> otherwise) {
+    return GetPropertyValue<P, ValueOf<P>>(client, row.component, row.group, row.name,
+                                           std::move(otherwise));
 }
 
 } // namespace VOXLGetSetHelper

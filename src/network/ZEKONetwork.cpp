@@ -1,11 +1,11 @@
 #include "network/ZEKONetwork.h"
 
-#include "ComponentIdentifiers.h"
 #include "PropertyNames.h"
-#include "engine/BoolProperty.h"
 #include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
-#include "property/StringProperty.h"
+#include "properties/NetworkConfigManager.h"
+
+namespace Adapter = NetworkConfigManager::AdapterName;
 
 static constexpr unsigned LongestSubmission = 30'000;
 
@@ -15,22 +15,16 @@ ZEKONetwork::ZEKONetwork(std::shared_ptr<VOXLServerAgent> client, const std::str
       isDHCPEnabled(ZEKONetwork::IsDHCPEnabled()), ipAddress(ZEKONetwork::IPAddress()),
       subnetMask(ZEKONetwork::SubnetMask()), gateway(ZEKONetwork::Gateway()) {}
 
-std::string ZEKONetwork::Text(const std::string &name) const {
-    return VOXLGetSetHelper::GetPropertyValue<StringProperty, std::string>(
-        client, ComponentIdentifiers::NetworkConfigManager, adapterName, name, "");
+template <typename P> ValueOf<P> ZEKONetwork::Held(const PropertyRow<P> &row) const {
+    return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapterName), {});
 }
 
-bool ZEKONetwork::Flag(const std::string &name) const {
-    return VOXLGetSetHelper::GetPropertyValue<BoolProperty, bool>(
-        client, ComponentIdentifiers::NetworkConfigManager, adapterName, name, false);
-}
-
-bool ZEKONetwork::IsConnected() const { return Flag(PropertyNames::IsConnected); }
-bool ZEKONetwork::IsDHCPEnabled() const { return Flag(PropertyNames::IsDHCPEnabled); }
-std::string ZEKONetwork::IPAddress() const { return Text(PropertyNames::IpAddress); }
-std::string ZEKONetwork::SubnetMask() const { return Text(PropertyNames::SubnetMask); }
-std::string ZEKONetwork::Gateway() const { return Text(PropertyNames::Gateway); }
-std::string ZEKONetwork::MACAddress() const { return Text(PropertyNames::MacAddress); }
+bool ZEKONetwork::IsConnected() const { return Held(Adapter::IsConnected); }
+bool ZEKONetwork::IsDHCPEnabled() const { return Held(Adapter::IsDHCPEnabled); }
+std::string ZEKONetwork::IPAddress() const { return Held(Adapter::IpAddress); }
+std::string ZEKONetwork::SubnetMask() const { return Held(Adapter::SubnetMask); }
+std::string ZEKONetwork::Gateway() const { return Held(Adapter::Gateway); }
+std::string ZEKONetwork::MACAddress() const { return Held(Adapter::MacAddress); }
 
 bool ZEKONetwork::SubmitConfig() {
     const std::string yes = TalvoBoolToString(true);

@@ -2,6 +2,7 @@
 
 #include "network/GenericNetwork.h"
 #include "network/NetworkStatusChecker.h"
+#include "property/PropertyRow.h"
 
 /// The addresses of an adapter in the printer service. What is set begins with those in force.
 class ZEKONetwork : public virtual GenericNetwork {
@@ -28,8 +29,8 @@ protected:
     const std::shared_ptr<NetworkStatusChecker> checker;
 
 private:
-    std::string Text(const std::string &name) const;
-    bool Flag(const std::string &name) const;
+    /// What the client holds of this adapter.
+    template <typename P> ValueOf<P> Held(const PropertyRow<P> &row) const;
 
     bool isDHCPEnabled;
     std::string ipAddress, subnetMask, gateway;

@@ -1,15 +1,15 @@
 #include "network/ZEKONetworkController.h"
 
+#include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "core/sockets/NetworkManager.h"
-#include "engine/BoolProperty.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "network/ZEKONetwork.h"
-#include "property/StringProperty.h"
+#include "properties/NetworkConfigManager.h"
+#include "property/AskPrinter.h"
 
-using namespace PropertyNames;
+namespace Adapter = NetworkConfigManager::AdapterName;
 
 std::shared_ptr<ZEKONetworkController>
 ZEKONetworkController::Create(const std::shared_ptr<VOXLServerAgent> &client) {
@@ -27,13 +27,10 @@ std::string ZEKONetworkController::FindAdapter(const std::shared_ptr<VOXLServerA
     if (client)
         client->GetPropertyNamesInGroup(adapters, ComponentIdentifiers::NetworkConfigManager,
                                         PropertyGroups::AllAdaptersGroup, LongestAnswer);
-    for (const std::string &adapter : adapters) {
-        bool itsKind = false;
-        client->GetPropertyValue<BoolProperty>(itsKind, ComponentIdentifiers::NetworkConfigManager,
-                                               adapter, IsWireless, LongestAnswer);
-        if (itsKind == isWireless)
+    for (const std::string &adapter : adapters)
+        if (AskPrinter(client, Adapter::IsWireless.In(adapter), LongestAnswer).value_or(false) ==
+            isWireless)
             return adapter;
-    }
     return {};
 }
 
@@ -49,9 +46,9 @@ void ZEKONetworkController::GetPropertyValue(const std::string &group, const std
 std::shared_ptr<NetworkStatusChecker>
 ZEKONetworkController::SubscribeAddresses(const std::shared_ptr<VOXLServerAgent> &client,
                                           const std::string &adapter) {
-    Subscribe<BoolProperty>(*client, adapter,
-                            {IsConnected, IsDHCPEnabled, SubmitConfig, SubmittedConfigStatus});
-    Subscribe<StringProperty>(*client, adapter, {IpAddress, SubnetMask, Gateway, MacAddress});
+    Subscribe(*client, adapter, Adapter::IsConnected, Adapter::IsDHCPEnabled, Adapter::SubmitConfig,
+              Adapter::SubmittedConfigStatus, Adapter::IpAddress, Adapter::SubnetMask,
+              Adapter::Gateway, Adapter::MacAddress);
     return NetworkStatusChecker::Create(client, adapter);
 }
 
@@ -63,7 +60,8 @@ ZEKONetworkController::ZEKONetworkController(std::shared_ptr<VOXLServerAgent> it
 
 std::wstring ZEKONetworkController::PrinterName() const {
     std::string name;
-    GetPropertyValue(PropertyGroups::General, HostName, name);
+    constexpr auto row = NetworkConfigManager::General::HostName;
+    GetPropertyValue(row.group, row.name, name);
     return StringOperation::WStringFromUtf8(name);
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "ComponentIdentifiers.h"
 #include "network/GenericNetworkController.h"
 #include "network/NetworkStatusChecker.h"
+#include "property/PropertyRow.h"
 
 /// An adapter of the printer service. There is one controller for the cable, shared by its users.
 class ZEKONetworkController : public virtual GenericNetworkController {
@@ -28,12 +28,10 @@ public:
 
 protected:
     /// From then on the client holds these properties and hears of their changes.
-    template <typename P>
-    static void Subscribe(VOXLServerAgent &client, const std::string &group,
-                          const std::vector<std::string> &names) {
-        for (const std::string &name : names)
-            client.SubscribeToProperty<P>(ComponentIdentifiers::NetworkConfigManager, group, name,
-                                          LongestAnswer);
+    template <typename... P>
+    static void Subscribe(VOXLServerAgent &client, const std::string &adapter,
+                          const PropertyRow<P> &...rows) {
+        (client.SubscribeToProperty<P>(rows.component, adapter, rows.name, LongestAnswer), ...);
     }
 
     static constexpr unsigned LongestAnswer = 1000;

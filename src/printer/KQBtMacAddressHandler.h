@@ -1,7 +1,7 @@
 #pragma once
 
-#include "property/Mirror.h"
 #include "printer/BtMacAddressHandler.h"
+#include "property/Mirror.h"
 
 #include <QNetworkAccessManager>
 

@@ -1,14 +1,10 @@
 #include "printer/VersionInterface.h"
 
-#include "ComponentIdentifiers.h"
-#include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "common/RootPath.h"
 #include "core/platform/IniFileReader.h"
 #include "media/WJJsonReader.h"
 
 static constexpr char DefaultProductName[] = "ZEKO Printer";
-static constexpr unsigned ProductNameTimeoutMS = 2000;
 static constexpr unsigned AllPropertiesTimeoutMS = 3500;
 
 static std::string FpgaVersion() {
@@ -18,10 +14,9 @@ static std::string FpgaVersion() {
 }
 
 Bound<StringProperty> VersionInterface::BindProductName() const {
-    VOXLGetSetHelper::WaitUntilPropertyAvailable(client, ComponentIdentifiers::FirmwareDriver,
-                                                 PropertyGroups::ProductInfo,
-                                                 PropertyNames::ProductName, ProductNameTimeoutMS);
-    return Bind(FirmwareDriver::ProductInfo::ProductName, DefaultProductName);
+    auto row = FirmwareDriver::ProductInfo::ProductName;
+    row.value = DefaultProductName;
+    return BindLate(row, std::chrono::seconds(2));
 }
 
 VersionInterface::VersionInterface(const std::shared_ptr<PublishingPropertyManager> &manager,
@@ -44,8 +39,8 @@ VersionInterface::VersionInterface(const std::shared_ptr<PublishingPropertyManag
 }
 
 static bool isComponentVersion(const PropertyGetResponse &response) {
-    return response.GetGroup() == PropertyGroups::ProductInfo &&
-           response.GetName() == PropertyNames::ComponentVersion;
+    constexpr auto row = Application::ProductInfo::ComponentVersion;
+    return response.GetGroup() == row.group && response.GetName() == row.name;
 }
 
 void VersionInterface::GetComponentVersionProperties(std::deque<std::string> &versions) const {

@@ -1,6 +1,6 @@
 #include "property/PrinterModel.h"
 
-#include "engine/VOXLServerAgent.h"
+#include "property/AskPrinter.h"
 
 void PrinterModel::WaitFor(const std::string &component, const std::string &group,
                            const std::string &name, std::chrono::milliseconds patience) const {
@@ -15,12 +15,10 @@ void PrinterModel::SendText(const std::string &component, const std::string &gro
 }
 
 template <typename P> std::optional<ValueOf<P>> PrinterModel::Ask(PropertyRow<P> row) const {
-    ValueOf<P> value{};
-    if (client && client->GetPropertyValue<P>(
-                      value, ComponentOf(row), row.group, row.name,
-                      AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS()))
-        return value;
-    return {};
+    const std::string component = ComponentOf(row);
+    row.component = component.c_str();
+    return AskPrinter(client, row,
+                      AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS());
 }
 
 template std::optional<bool> PrinterModel::Ask(PropertyRow<BoolProperty>) const;

@@ -1,10 +1,11 @@
 #include "core/platform/FileTransferStatusMonitor.h"
 
-#include "ComponentIdentifiers.h"
-#include "PropertyGroups.h"
-#include "PropertyNames.h"
-#include "property/NumberProperty.h"
-#include "property/StringProperty.h"
+#include "properties/PropertyServer.h"
+#include "property/AskPrinter.h"
+
+namespace Transfer = PropertyServer::General;
+
+static constexpr unsigned PatienceMS = 3000;
 
 enum TransferStatus { Started = 1, Progress = 2, LastStatus = 4 };
 
@@ -24,22 +25,15 @@ struct FileTransferStatusMonitor::State {
     std::string fileName{};
 
     /// What cannot be read keeps its last value.
-    void Read(std::atomic<unsigned> &number, const std::string &name) const {
-        unsigned value = number;
-        if (agent &&
-            agent->GetPropertyValue<UInt32Property>(value, ComponentIdentifiers::PropertyServer,
-                                                    PropertyGroups::General, name, 3000))
-            number = value;
+    void Read(std::atomic<unsigned> &number, const PropertyRow<UInt32Property> &row) const {
+        if (const auto value = AskPrinter(agent, row, PatienceMS))
+            number = *value;
     }
 
     void ReadFileName() {
-        std::string name;
-        if (!agent || !agent->GetPropertyValue<StringProperty>(
-                          name, ComponentIdentifiers::PropertyServer, PropertyGroups::General,
-                          PropertyNames::FileTransferFileName, 3000))
-            return;
+        const auto name = AskPrinter(agent, Transfer::FileTransferFileName, PatienceMS);
         const std::lock_guard lock(fileNameMutex);
-        fileName = std::move(name);
+        fileName = name.value_or(fileName);
     }
 
     void Acknowledge() const {
@@ -52,15 +46,15 @@ struct FileTransferStatusMonitor::State {
 
 void FileTransferStatusMonitor::State::Run() {
     while (statusChanged->Wait() && !stopped) {
-        Read(status, PropertyNames::FileTransferStatus);
+        Read(status, Transfer::FileTransferStatus);
         if (status < Started || status > LastStatus)
             continue;
         if (status == Started) {
-            Read(totalSize, PropertyNames::FileTransferTotalFileSizeInBytes);
+            Read(totalSize, Transfer::FileTransferTotalFileSizeInBytes);
             ReadFileName();
         }
         if (status == Started || status == Progress)
-            Read(transferredSize, PropertyNames::FileTransferCompletedSizeInBytes);
+            Read(transferredSize, Transfer::FileTransferCompletedSizeInBytes);
         if (callback)
             callback();
         else

@@ -11,9 +11,8 @@
 namespace fs = std::filesystem;
 
 /// Gives what the program has listed.
-static std::optional<std::string> RunTar(const std::string &archive,
-                                         std::vector<std::string> options,
-                                         const QDeadlineTimer &end) {
+static std::optional<std::string>
+RunTar(const std::string &archive, std::vector<std::string> options, const QDeadlineTimer &end) {
     std::string names;
     int exitCode = -1;
     options.insert(options.begin(),

@@ -16,9 +16,10 @@ std::uint32_t CopyCollateHelper::GetOriginalPage(std::uint32_t label,
                                       (collatedPrinting ? place % pages : place / numOfCopies));
 }
 
-CopyCollateHelper::PageMap CopyCollateHelper::GetCopyCollateRunningVsOriginalPage(
-    std::uint32_t numOfOriginalPages, std::uint32_t numOfCopies, bool collatedPrinting,
-    bool manualDuplex) {
+CopyCollateHelper::PageMap
+CopyCollateHelper::GetCopyCollateRunningVsOriginalPage(std::uint32_t numOfOriginalPages,
+                                                       std::uint32_t numOfCopies,
+                                                       bool collatedPrinting, bool manualDuplex) {
     PageMap map;
     if (numOfCopies <= 1)
         return map;
@@ -42,9 +43,10 @@ CopyCollateHelper::PageMap CopyCollateHelper::GetCollatedPageMap(PageMap &map, s
     return map;
 }
 
-CopyCollateHelper::PageMap
-CopyCollateHelper::GetNoCollatedPageMap(PageMap &map, std::uint32_t pages, std::uint32_t copies,
-                                        std::uint32_t firstPage) {
+CopyCollateHelper::PageMap CopyCollateHelper::GetNoCollatedPageMap(PageMap &map,
+                                                                   std::uint32_t pages,
+                                                                   std::uint32_t copies,
+                                                                   std::uint32_t firstPage) {
     for (std::uint32_t page = 0; page < pages; ++page)
         for (std::uint32_t copy = 0; copy < copies; ++copy)
             map.emplace((firstPage + page) * copies + copy, firstPage + page);

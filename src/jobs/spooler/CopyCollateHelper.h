@@ -4,8 +4,8 @@
 #include <map>
 #include <set>
 
-/// A job with copies prints more labels than it has pages. The printer counts the labels through all
-/// copies: this finds the page behind a label. Both are counted from 0.
+/// A job with copies prints more labels than it has pages. The printer counts the labels through
+/// all copies: this finds the page behind a label. Both are counted from 0.
 class CopyCollateHelper {
 public:
     using PageMap = std::map<std::uint32_t, std::uint32_t>;
@@ -16,8 +16,8 @@ public:
                                          std::uint32_t numOfCopies, bool collatedPrinting,
                                          bool manualDuplex);
 
-    /// The page of each label; empty without copies. With manual duplex all copies of the first half
-    /// of the pages come before those of the second half.
+    /// The page of each label; empty without copies. With manual duplex all copies of the first
+    /// half of the pages come before those of the second half.
     static PageMap GetCopyCollateRunningVsOriginalPage(std::uint32_t numOfOriginalPages,
                                                        std::uint32_t numOfCopies,
                                                        bool collatedPrinting, bool manualDuplex);

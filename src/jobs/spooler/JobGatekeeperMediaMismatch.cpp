@@ -26,8 +26,8 @@ JobGatekeeperMediaMismatch::Create(const std::shared_ptr<PropertyManager> &manag
                                    const std::shared_ptr<VOXLServerAgent> &client,
                                    const std::shared_ptr<SpoolerPrintQueue> &queue,
                                    const Bound<UInt32Property> &cancelPrintJobByIndex) {
-    auto gatekeeper = std::make_shared<JobGatekeeperMediaMismatch>(manager, client, queue,
-                                                                   cancelPrintJobByIndex);
+    auto gatekeeper =
+        std::make_shared<JobGatekeeperMediaMismatch>(manager, client, queue, cancelPrintJobByIndex);
     AddCallbacks(gatekeeper);
     Watch(gatekeeper, queue->printQueueJobsUpdated,
           &JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated);

@@ -34,7 +34,8 @@ public:
     void Advance(const Situation &now);
     /// The printer begins with a label.
     void FollowPage(std::uint32_t page, bool isPrintAll);
-    /// The printer is done with a label. On demand it counts unless the user changed the print mode.
+    /// The printer is done with a label. On demand it counts unless the user changed the print
+    /// mode.
     void CountPrinted(const Situation &now, bool isNormalMode);
     /// The printer takes its report of the last label back.
     void ForgetPrinted() { isCounted = false; }

@@ -23,8 +23,8 @@ struct SpoolerPrintJob : QueuedJob {
     std::string status; ///< the text of a PrintStatus
 
     /// From the properties of the job's group. Empty unless all are there.
-    static std::optional<SpoolerPrintJob>
-    Read(const std::string &internalName, const std::deque<PropertyGetResponse> &properties);
+    static std::optional<SpoolerPrintJob> Read(const std::string &internalName,
+                                               const std::deque<PropertyGetResponse> &properties);
 
     /// The page that a label shows, both counted from 0.
     std::uint32_t OriginalPageOf(std::uint32_t label) const;

@@ -1,19 +1,16 @@
 #include "network/wireless/ZEKOEnterpriseNetwork.h"
 
-#include "ComponentIdentifiers.h"
-#include "PropertyGroups.h"
 #include "common/FileNames.h"
 #include "engine/FileOperation.h"
 #include "engine/OSAbstractions.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
-#include "property/StringProperty.h"
+#include "properties/NetworkConfigManager.h"
 
 std::wstring ZEKOEnterpriseNetwork::GetDestinationFilePath(const std::wstring &fileName) const {
-    const std::string store = VOXLGetSetHelper::GetPropertyValue<StringProperty, std::string>(
-        client, ComponentIdentifiers::NetworkConfigManager, PropertyGroups::General,
-        PropertyNames::CertificateStore, "");
+    const std::string store = VOXLGetSetHelper::GetPropertyValue(
+        client, NetworkConfigManager::General::CertificateStore, "");
     return StringOperation::WStringFromUtf8(store) + L"/" + fileName;
 }
 

@@ -3,19 +3,18 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
-#include "engine/BoolProperty.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
 #include "network/wireless/KQNetworkConstants.h"
 #include "network/wireless/ZEKOWirelessFactory.h"
-#include "property/NumberProperty.h"
-#include "property/StringProperty.h"
+#include "properties/NetworkConfigManager.h"
 
 #include <algorithm>
 
 namespace Name = PropertyNames;
+namespace Wireless = NetworkConfigManager::WirelessAdapterName;
 
 static constexpr unsigned LongestScan = 120'000, LongestSwitch = 10'000;
 
@@ -33,17 +32,15 @@ ZEKOWirelessController::Create(const std::shared_ptr<VOXLServerAgent> &client) {
 std::shared_ptr<WirelessStatusChecker>
 ZEKOWirelessController::SubscribeWireless(const std::shared_ptr<VOXLServerAgent> &client,
                                           const std::string &adapter) {
-    Subscribe<UInt32Property>(*client, adapter, {Name::ConnectionMode, Name::WepKeyIndex});
-    Subscribe<BoolProperty>(*client, adapter,
-                            {Name::EnableWirelessNetwork, Name::EnableWirelessComplete,
-                             Name::IsEnterpriseNetwork, Name::ScanComplete,
-                             Name::SubmittedWirelessConfigStatus});
-    Subscribe<StringProperty>(*client, adapter,
-                              {Name::SSID, Name::Authentication, Name::Encryption,
-                               Name::EncryptedKey, Name::EAPUserName, Name::EAPEncryptedPassword,
-                               Name::EAP, Name::CaCertFileName, Name::ClientCertFileName,
-                               Name::ClientKeyFileName});
-    Subscribe<StringProperty>(*client, PropertyGroups::General, {Name::CertificateStore});
+    Subscribe(*client, adapter, Wireless::ConnectionMode, Wireless::WepKeyIndex,
+              Wireless::EnableWirelessNetwork, Wireless::EnableWirelessComplete,
+              Wireless::IsEnterpriseNetwork, Wireless::ScanComplete,
+              Wireless::SubmittedWirelessConfigStatus, Wireless::SSID, Wireless::Authentication,
+              Wireless::Encryption, Wireless::EncryptedKey, Wireless::EAPUserName,
+              Wireless::EAPEncryptedPassword, Wireless::EAP, Wireless::CaCertFileName,
+              Wireless::ClientCertFileName, Wireless::ClientKeyFileName);
+    constexpr auto store = NetworkConfigManager::General::CertificateStore;
+    Subscribe(*client, store.group, store);
     return WirelessStatusChecker::Create(client, adapter);
 }
 
@@ -54,13 +51,13 @@ ZEKOWirelessController::ZEKOWirelessController(std::shared_ptr<VOXLServerAgent> 
 
 template <typename P>
 static std::weak_ptr<P> Held(VOXLServerAgent &client, const std::string &adapter,
-                             const std::string &name) {
-    return client.GetExternalProperty<P>(ComponentIdentifiers::NetworkConfigManager, name, adapter);
+                             const PropertyRow<P> &row) {
+    return client.GetExternalProperty<P>(row.component, row.name, adapter);
 }
 
 bool ZEKOWirelessController::IsWirelessEnabled() const {
     return VOXLGetSetHelper::GetPropertyValue<BoolProperty, bool>(
-        Held<BoolProperty>(*client, adapterName, Name::EnableWirelessNetwork), false);
+        Held(*client, adapterName, Wireless::EnableWirelessNetwork), false);
 }
 
 GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() const {
@@ -68,7 +65,7 @@ GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() c
 }
 
 std::vector<GenericWirelessController::Network> ZEKOWirelessController::Scan(bool withWEP) {
-    const auto isComplete = Held<BoolProperty>(*client, adapterName, Name::ScanComplete);
+    const auto isComplete = Held(*client, adapterName, Wireless::ScanComplete);
     const std::string yes = TalvoBoolToString(true), no = TalvoBoolToString(false);
     // The printer reports the end by a change to true.
     if (VOXLGetSetHelper::GetPropertyValue<BoolProperty, bool>(isComplete, false))
@@ -121,7 +118,7 @@ ZEKOWirelessController::CreateNetwork(const WirelessNetworkMetadata &record) {
 // What is asked for shows at once: the value that the client holds goes first.
 
 void ZEKOWirelessController::SwitchMode(unsigned mode) {
-    const auto held = Held<UInt32Property>(*client, adapterName, Name::ConnectionMode);
+    const auto held = Held(*client, adapterName, Wireless::ConnectionMode);
     if (VOXLGetSetHelper::GetPropertyValue<UInt32Property, unsigned>(held, 0) == mode)
         return;
     VOXLGetSetHelper::SetPropertyValue<UInt32Property, unsigned>(held, mode);
@@ -134,7 +131,7 @@ bool ZEKOWirelessController::SwitchRadio(bool isOn) {
     wirelessChecker->ResetNetworkEvent(NetworkStatusChecker::Switched);
     wirelessChecker->Write({{Name::EnableWirelessComplete, TalvoBoolToString(false)}});
     VOXLGetSetHelper::SetPropertyValue<BoolProperty, bool>(
-        Held<BoolProperty>(*client, adapterName, Name::EnableWirelessNetwork), isOn);
+        Held(*client, adapterName, Wireless::EnableWirelessNetwork), isOn);
     wirelessChecker->Write({{Name::EnableWirelessNetwork, TalvoBoolToString(isOn)}});
     return wirelessChecker->Wait(NetworkStatusChecker::Switched, LongestSwitch) ==
            NetworkStatusChecker::Switched;

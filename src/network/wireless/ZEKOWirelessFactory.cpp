@@ -105,8 +105,7 @@ WirelessNetworkMetadata GetWirelessMetaData(const Client &client, const std::str
 Network GetConfiguredWirelessNetwork(const Client &client, const std::string &adapter,
                                      const Checker &checker) {
     const auto held = [&]<typename P>(const PropertyRow<P> &row, ValueOf<P> otherwise) {
-        return VOXLGetSetHelper::GetPropertyValue<P, ValueOf<P>>(client, row.component, adapter,
-                                                                 row.name, std::move(otherwise));
+        return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapter), std::move(otherwise));
     };
     namespace Present = NetworkConfigManager::WirelessAdapterName;
     const unsigned mode = held(Present::ConnectionMode, KQNetworkConstants::UnknownMode);
