@@ -129,6 +129,8 @@ void Scenes::LoadRoll(Words &words) {
     firmware.Set(Error, MediaNotLoadedError, false);
     // The application reads the size when the mode changes.
     firmware.Set(SubstratePrinterProperties, SubstrateMode, isManual ? Manual : Smart);
+    // It has to measure labels that tell nothing themselves.
+    firmware.Set(PrintOperations, ReadyForHaldenPrinting, !isManual);
     const bool isManualRibbon = firmware.Number(RibbonPrinterProperties, RibbonMode) == Manual;
     firmware.Set(PrintOperations, PrinterOperationMode,
                  (isManual ? ManualLabelSmartRibbon : SmartLabelSmartRibbon) + isManualRibbon);

@@ -8,7 +8,14 @@ Item {
     property bool isDue: false
     property bool isPointless: false
     property bool isOpen: false
-    /// A page with the signal "finished".
+    /// The printer waits for what these steps do.
+    property bool isAsked: false
+    /// The user has left them half-way, and can come back.
+    readonly property bool isUnfinished: wasLeft && isAsked && !isOpen
+    property bool wasLeft: false
+    /// What it then says.
+    property string notice: ""
+    /// A page with the signals "finished" and "leftHalfWay".
     property url page: ""
 
     /// However it ends, also by Home: it must not come again at once.
@@ -21,6 +28,16 @@ Item {
         ended();
     }
 
+    function leave() {
+        wasLeft = wasLeft || isOpen;
+        finish();
+    }
+
+    function open() {
+        wasLeft = false;
+        isOpen = true;
+    }
+
     /// False when it was not open.
     function back() {
         if (!isOpen)
@@ -30,9 +47,9 @@ Item {
     }
 
     z: KCSettings.zOrderAlwaysOnTop
-    onIsDueChanged: if (isDue) isOpen = true
+    onIsDueChanged: if (isDue) open()
     onIsPointlessChanged: if (isPointless) isOpen = false
-    Component.onCompleted: if (isDue) isOpen = true
+    Component.onCompleted: if (isDue) open()
 
     Loader {
         id: steps
@@ -48,6 +65,10 @@ Item {
 
         function onFinished() {
             root.finish();
+        }
+
+        function onLeftHalfWay() {
+            root.leave();
         }
     }
 }

@@ -11,6 +11,8 @@ GuidedSetup {
         && !KQHaldenMediaInterface.walkthroughStepsDone && !KQHaldenMediaInterface.doNotShowNewLabelRollDetected
     // With the printhead open the user may be setting the label sensor.
     isPointless: !hasLabels && !headOpen
+    isAsked: hasLabels && !KQHaldenMediaInterface.readyForHaldenPrinting
+    notice: qsTr("These labels are not set up yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("ManualLabelSteps.qml")
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true
 }

@@ -16,6 +16,7 @@ KCDynamicAppSecondPage {
     property bool calibrates: false
 
     signal finished()
+    signal leftHalfWay()
 
     function handleBack() {
         if (calibrates)
@@ -23,7 +24,7 @@ KCDynamicAppSecondPage {
         else if (step > rollType)
             --step;
         else
-            finished();
+            leftHalfWay();
         return true;
     }
 

@@ -6,7 +6,7 @@ GuidedSetup {
     id: root
 
     property bool isConnected: false
-    /// Something else wants the user first.
+    /// The labels have to be described first.
     property bool waits: false
     readonly property var setup: isConnected && KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPeelAccessorySetup : null
     readonly property var media: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQHaldenMediaInterface : null
@@ -22,7 +22,9 @@ GuidedSetup {
     isDue: needsPath && !waits && !headOpen && (media?.mediaIsPresent ?? true)
         && !KCSettings.doNotShowManualSetupWizard && !setup.dontShowPeelSetupWalkthough
         && (!setup.peelAccessoryWalkthroughStepsDone || setup.settingsTriggeredPeelOperationModeChange)
-    isPointless: !needsPath
+    isPointless: !needsPath || waits
+    isAsked: needsPath
+    notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
     onEnded: {
         setup.settingsTriggeredPeelOperationModeChange = false;

@@ -28,12 +28,13 @@ KCDynamicAppSecondPage {
     property int step: 0
 
     signal finished()
+    signal leftHalfWay()
 
     function handleBack() {
         if (step > 0)
             --step;
         else
-            finished();
+            leftHalfWay();
         return true;
     }
 

@@ -7,6 +7,9 @@ import KCControls
 Item {
     id: root
 
+    /// A GuidedSetup that was left half-way, or null.
+    property var unfinishedSetup: null
+
     signal opened(string name, string jump)
 
     Rectangle {
@@ -47,6 +50,8 @@ Item {
                 name: isLoaded ? KQMediaInterface.mediaName : qsTr("No Labels") + KQLanguageSupport.retranslate
                 // Nobody counts labels that do not tell what they are.
                 remaining: KCDisplayValues.isLabelManual() ? -1 : KQMediaInterface.mediaRemaining
+                notice: root.unfinishedSetup?.notice ?? ""
+                onClicked: root.unfinishedSetup.open()
             }
 
             SupplyBand {

@@ -60,12 +60,20 @@ Window {
 
             // Not made before it shows: the program may start with an application.
             Loader {
+                id: home
+
                 readonly property bool needed: applications.started && !applications.isOpen
 
                 anchors.fill: parent
                 visible: needed
                 onNeededChanged: if (needed) source = "HomeScreen.qml"
                 onLoaded: item.opened.connect((name, jump) => applications.open(name, jump))
+            }
+
+            Binding {
+                target: home.item
+                property: "unfinishedSetup"
+                value: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
             }
 
             OpenApplication {
@@ -97,11 +105,12 @@ Window {
             height: KCSettings.menuAreaHeight
             applicationOpen: applications.isOpen || labelSetup.isOpen || peelSetup.isOpen
             onHome: {
-                labelSetup.finish();
-                peelSetup.finish();
+                labelSetup.leave();
+                peelSetup.leave();
                 applications.home();
             }
-            onBack: if (!labelSetup.back() && !peelSetup.back()) applications.back()
+            // A keyboard lies above all others.
+            onBack: if (KCSettings.openKeyboard || !labelSetup.back() && !peelSetup.back()) applications.back()
         }
 
         Loader {

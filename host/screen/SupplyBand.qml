@@ -2,8 +2,8 @@ import QtQuick
 import KCSupport
 import KCControls
 
-/// One supply: what it is and how much of it is left.
-Item {
+/// One supply: what it is and how much of it is left. A touch leads to what it still needs.
+KCTouchTarget {
     id: root
 
     property url picture
@@ -12,6 +12,10 @@ Item {
     /// In percent; -1: not known.
     property int remaining: 0
     readonly property bool isCounted: isLoaded && remaining >= 0
+    /// What is still to be done with it.
+    property string notice: ""
+
+    enabled: notice !== ""
 
     Rectangle {
         anchors { left: content.left; right: parent.right }
@@ -31,7 +35,7 @@ Item {
     Column {
         id: content
 
-        anchors { left: icon.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors { left: icon.right; leftMargin: KCStyle.normalSpacingSize; right: arrow.visible ? arrow.left : parent.right; verticalCenter: parent.verticalCenter }
         spacing: KCStyle.smallSpacingSize
 
         Item {
@@ -66,5 +70,27 @@ Item {
             visible: root.isCounted || !root.isLoaded
             share: root.isLoaded ? root.remaining / 100 : 0
         }
+
+        Text {
+            width: parent.width
+            visible: root.notice !== ""
+            text: root.notice
+            textFormat: Text.PlainText
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: KCStyle.detailTextPixelSize
+            elide: Text.ElideRight
+            color: KCStyle.red
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+        }
+    }
+
+    KCIcon {
+        id: arrow
+
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        visible: root.notice !== ""
+        size: KCStyle.smallIconSize
+        file: "qrc:/KCControls/images/arrow_right.svg"
+        color: KCStyle.shadowedGray
     }
 }

@@ -16,6 +16,15 @@ TestScreen {
         }
     }
 
+    Component {
+        id: labelSetup
+
+        ManualLabelSetup {
+            anchors.fill: parent
+            isConnected: true
+        }
+    }
+
     PageTest {
         name: "PeelSetup"
 
@@ -87,6 +96,27 @@ TestScreen {
             Printer.set(headOpen, true);
             Printer.set(headOpen, false);
             compare(shown.isOpen, row.comesAgain);
+        }
+
+        function test_labelsAreDescribedFirst() {
+            const labels = createTemporaryObject(labelSetup, screen);
+            const shown = createTemporaryObject(setup, screen, { waits: Qt.binding(() => labels.isOpen || labels.isDue) });
+            Printer.set("/HaldenMediaOperations/HaldenMediaWalkthroughStepsDone", false);
+            Printer.set(headOpen, true);
+            Printer.set("FirmwareDriver/SubstratePrinterProperties/SubstrateMode", 3);
+            Printer.set(mode, KCSettings.peelMode);
+            Printer.set(headOpen, false);
+            compare([labels.isOpen, shown.isOpen], [true, false]);
+            labels.back();
+            compare([labels.isOpen, shown.isOpen], [false, true]);
+            shown.back();
+            // The printer still waits for both.
+            compare([labels.isUnfinished, shown.isUnfinished], [true, true]);
+            shown.open();
+            touchText(shown, "Skip");
+            tryCompare(shown, "isUnfinished", false);
+            Printer.set("FirmwareDriver/PrintOperations/ReadyForHaldenPrinting", true);
+            verify(!labels.isUnfinished);
         }
 
         function test_leftHalfWayComesAgainWithTheNextLabels() {

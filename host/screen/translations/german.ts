@@ -1083,6 +1083,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>ManualLabelSetup</name>
+    <message>
+        <source>These labels are not set up yet.</source>
+        <translation>Diese Etiketten sind noch nicht eingerichtet.</translation>
+    </message>
+</context>
+<context>
     <name>ManualLabelSteps</name>
     <message>
         <source>New Labels</source>
@@ -1314,6 +1321,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     <message>
         <source>Parts Replacement</source>
         <translation>Teile austauschen</translation>
+    </message>
+</context>
+<context>
+    <name>PeelSetup</name>
+    <message>
+        <source>The labels have not been threaded yet.</source>
+        <translation>Die Etiketten sind noch nicht eingefädelt.</translation>
     </message>
 </context>
 <context>
