@@ -23,7 +23,6 @@ Item {
         KQLabelSensorInterface.setLabelSensorCalibrationState_CollectRuntimeData,
         KQLabelSensorInterface.setLabelSensorCalibrationState_CalibrationDone
     ]
-    readonly property bool isReady: KQSuspendInterface.interlockOK
     readonly property bool choosesPosition: KQLabelSensorInterface.sensorCalibrationSensorPositionActive
     readonly property bool choosesRollType: KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive
     readonly property bool choosesMethod: KQLabelSensorInterface.sensorCalibrationThermalTransferMethodActive
@@ -38,7 +37,7 @@ Item {
 
     function run(command) {
         running = command;
-        patience.restart();
+        limit.restart();
         // It tells only a number that is new.
         KQLabelSensorInterface.labelSensorCalibrationDone = 0;
         commands[command - 1]();
@@ -56,7 +55,7 @@ Item {
 
     function stop(failed) {
         running = 0;
-        patience.stop();
+        limit.stop();
         hasFailed = failed;
     }
 
@@ -80,7 +79,6 @@ Item {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
     onChoosesChanged: if (chooses) KQLabelSensorInterface.sensorCalibrationMoreMenuActive = false
-    onIsReadyChanged: if (!isReady && running > 0) stop(true)
 
     Connections {
         target: KQLabelSensorInterface
@@ -104,10 +102,9 @@ Item {
         page: root
     }
 
-    Timer {
-        id: patience
+    KCMeasurementLimit {
+        id: limit
 
-        interval: 30000
         onTriggered: root.stop(true)
     }
 
@@ -120,7 +117,7 @@ Item {
         instruction: (root.hasFailed ? qsTr("The printer could not measure. Please repeat this step.") + KQLanguageSupport.retranslate + " " : "") + shown.text
         leftText: root.step > 0 ? qsTr("Previous") + KQLanguageSupport.retranslate : ""
         rightText: root.step < root.steps.length - 1 ? KCSettings.nextButton : KCSettings.doneButton
-        rightEnabled: root.isReady
+        rightEnabled: limit.isReady
         onLeftClicked: {
             root.hasFailed = false;
             --root.step;

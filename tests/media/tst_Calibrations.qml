@@ -82,6 +82,26 @@ TestScreen {
             compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 0);
         }
 
+        function test_calibrationEndsWithoutAnAnswer_data() {
+            return [
+                { tag: "leading edge, silence", page: "LeadingEdgeSensorCalibration" },
+                { tag: "leading edge, open printhead", page: "LeadingEdgeSensorCalibration", opens: true },
+                { tag: "cutter, silence", page: "CutterDistanceCalibration" },
+                { tag: "cutter, open printhead", page: "CutterDistanceCalibration", opens: true }
+            ];
+        }
+
+        function test_calibrationEndsWithoutAnAnswer(row) {
+            const shown = open(row.page);
+            touchText(shown, "Next");
+            if (row.opens)
+                Printer.set(interlock, false);
+            else
+                findChild(shown, "limit").interval = 1;
+            tryVerify(() => KQMessagePresenter.activeMessage || instruction(shown).includes("has failed"));
+            verify(!findChild(shown, "limit").running);
+        }
+
         function test_resultOfAnEarlierVisitDoesNotCount() {
             const shown = open("LeadingEdgeSensorCalibration");
             touchText(shown, "Next");

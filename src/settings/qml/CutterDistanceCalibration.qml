@@ -21,13 +21,20 @@ KCDynamicAppSecondPage {
         KQPrinterAccessoryMode.cutterDistanceCalibrationState = calibrator.calibrationResultUnknown;
     }
 
+    KCMeasurementLimit {
+        id: limit
+
+        running: root.result === calibrator.calibrationInProgress
+        onTriggered: KQPrinterAccessoryMode.cutterDistanceCalibrationState = calibrator.calibrationResultFailed
+    }
+
     KCCutterDistanceCalibrator {
         id: calibrator
 
         anchors { fill: parent; topMargin: root.appTitleBottom }
         leftText: root.hasSucceeded ? "" : KCSettings.cancelButton
         rightText: root.hasSucceeded ? KCSettings.doneButton : KCSettings.nextButton
-        rightEnabled: KQSuspendInterface.interlockOK && !KQPrinterAccessoryMode.accessoryNotAttached
+        rightEnabled: limit.isReady && !KQPrinterAccessoryMode.accessoryNotAttached
         onLeftClicked: root.close()
         onRightClicked: {
             if (root.hasSucceeded) {

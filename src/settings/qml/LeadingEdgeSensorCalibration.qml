@@ -19,8 +19,6 @@ KCDynamicAppSecondPage {
 
     /// A measurement that was asked for here goes on. The result of an earlier visit may still come.
     property bool measures: false
-    /// The printhead is closed.
-    readonly property bool isReady: KQSuspendInterface.interlockOK
     readonly property bool isDone: KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationDone
 
     function measure() {
@@ -30,9 +28,9 @@ KCDynamicAppSecondPage {
         measures = true;
     }
 
-    function takeResult() {
+    function takeResult(isValid) {
         measures = false;
-        if (KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid) {
+        if (isValid) {
             KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationMode = mfgCalibrationMode;
             step = installLabel;
         } else {
@@ -57,8 +55,7 @@ KCDynamicAppSecondPage {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/LeadingEdgeSensorCalibrationTitleAndIcon.qml")]
-    onIsDoneChanged: if (isDone && measures) takeResult()
-    onIsReadyChanged: if (!isReady) measures = false
+    onIsDoneChanged: if (isDone && measures) takeResult(KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid)
     onPageShown: step = noLabelCalibrate
     onPageHidden: {
         measures = false;
@@ -74,6 +71,13 @@ KCDynamicAppSecondPage {
         page: root
     }
 
+    KCMeasurementLimit {
+        id: limit
+
+        running: root.measures
+        onTriggered: root.takeResult(false)
+    }
+
     KCWizardStep {
         anchors { fill: parent; topMargin: root.appTitleBottom }
         stepNumber: root.step
@@ -85,7 +89,7 @@ KCDynamicAppSecondPage {
         ][root.step - 1] + KQLanguageSupport.retranslate
         leftText: (root.step === root.installLabel ? qsTranslate("Settings", "Previous") : qsTranslate("Settings", "Reset Default")) + KQLanguageSupport.retranslate
         rightText: root.step === root.calibrationDone ? qsTranslate("Settings", "Verify Calibration") + KQLanguageSupport.retranslate : KCSettings.nextButton
-        rightEnabled: root.isReady
+        rightEnabled: limit.isReady
         onLeftClicked: root.step === root.installLabel ? root.previous() : resetQuestion.ask()
         onRightClicked: root.next()
     }
