@@ -66,7 +66,15 @@ Item {
             return;
         }
         KQLabelSensorInterface.verifyCalibration();
+        KQHaldenMediaInterface.walkthroughStepsDone = true;
         calibrationCompleted();
+    }
+
+    /// False when no settings were open.
+    function back() {
+        const wasOpen = chooses || KQLabelSensorInterface.sensorCalibrationMoreMenuActive;
+        closeSettings();
+        return wasOpen;
     }
 
     function closeSettings() {
@@ -100,6 +108,16 @@ Item {
 
     KCPrinterHold {
         page: root
+    }
+
+    Connections {
+        target: KQHaldenMediaInterface
+
+        // What was measured belongs to the other labels.
+        function onLabelRollTypeChanged() {
+            root.step = 0;
+            root.stop(false);
+        }
     }
 
     KCMeasurementLimit {

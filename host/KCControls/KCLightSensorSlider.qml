@@ -48,7 +48,7 @@ Item {
     KCSlider {
         id: slider
 
-        anchors.fill: parent
+        anchors { fill: parent; topMargin: hint.visible ? hint.height + KCStyle.largeSpacingSize : 0 }
         enabled: root.allowSliderAdjustment
         // The printer takes 0 for no request.
         minimumValue: 1
@@ -60,6 +60,8 @@ Item {
     }
 
     Text {
+        id: hint
+
         anchors { top: parent.top; left: parent.left; right: parent.right; margins: KCStyle.largeSpacingSize }
         visible: !root.allowSliderAdjustment
         text: qsTr("Open the printhead to move the label sensor.") + KQLanguageSupport.retranslate

@@ -1,4 +1,7 @@
-/// Holds the printer's motion and media detection while a page is on the screen.
+import KCSupport
+
+/// Holds the printer's motion and media detection while a page is on the screen. The labels that its
+/// steps take out and lay in are no new ones.
 PageLife {
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
 
@@ -12,7 +15,10 @@ PageLife {
         KQSuspendInterface.resumeMediaDetection();
     }
 
-    onIsShownChanged: isShown ? hold() : letGo()
+    onIsShownChanged: {
+        KCSettings.doNotShowManualSetupWizard = isShown;
+        isShown ? hold() : letGo();
+    }
     // Something else has let them go.
     onMotionSuspendedChanged: if (isShown && !motionSuspended) hold()
 }

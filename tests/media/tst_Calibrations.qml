@@ -102,6 +102,21 @@ TestScreen {
             verify(!findChild(shown, "limit").running);
         }
 
+        function test_settingsOfTheCalibrationCloseFirst() {
+            const shown = open("LabelSensorCalibration");
+            touchText(shown, "Next");
+            Printer.set(routine + "MediaSensorIntensityManualModeCalibrationDone", 1);
+            verify(instruction(shown).includes("Step 2"));
+            KQLabelSensorInterface.sensorCalibrationLabelRollTypeActive = true;
+            touchText(shown, "Notched");
+            verify(shown.handleBack());
+            verify(shown.visible);
+            // What was measured belongs to the other type.
+            verify(instruction(shown).includes("Step 1"));
+            verify(shown.handleBack());
+            verify(!shown.visible);
+        }
+
         function test_resultOfAnEarlierVisitDoesNotCount() {
             const shown = open("LeadingEdgeSensorCalibration");
             touchText(shown, "Next");

@@ -5,17 +5,19 @@ import KCSupport
 KCDynamicAppSecondPage {
     id: root
 
+    function handleBack() {
+        if (!calibrator.back())
+            close();
+        return true;
+    }
+
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/LabelSensorCalibrationTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("SensorMoreMenuButton.qml")]
     onPageShown: KCSettings.manualCalibrationUIMode = KCSettings.applicationMode
 
-    // Not by pageHidden(): that does not come when the page lay under a password that nobody gave.
-    PageLife {
-        page: root
-        onIsShownChanged: KCSettings.doNotShowManualSetupWizard = isShown
-    }
-
     KCLabelSensorCalibrator {
+        id: calibrator
+
         anchors { fill: parent; topMargin: root.appTitleBottom }
         onCalibrationCompleted: root.handleHome()
     }

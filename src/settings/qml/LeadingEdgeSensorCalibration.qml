@@ -45,6 +45,8 @@ KCDynamicAppSecondPage {
             step = calibrationDone;
         } else {
             KQLabelSensorInterface.verifyCalibration();
+            if (KQFeatures.exists(KCFeatures.haldenMediaSupport))
+                KQHaldenMediaInterface.walkthroughStepsDone = true;
             close();
         }
     }
