@@ -179,6 +179,12 @@ void AnalyticsParser::ClearErrorLogs() {
     TellReading();
 }
 
+void AnalyticsParser::ReadAllLogs() {
+    ClearErrorLogs();
+    ParseConfigFiles();
+    DecompressArchivedFiles();
+}
+
 const LogDetails *AnalyticsParser::Find(unsigned index) const {
     std::size_t place = index;
     for (const Log &log : logs) {

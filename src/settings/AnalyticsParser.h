@@ -30,6 +30,8 @@ public:
     void DeleteDecompressedArchivedFiles() const;
     void DeleteAnalyticsLogFiles() const;
     void ClearErrorLogs();
+    /// Reads current logs and archive into a new list.
+    void ReadAllLogs();
 
     // Empty beyond the list.
     std::string ErrorName(unsigned index) const;

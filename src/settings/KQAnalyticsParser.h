@@ -3,8 +3,7 @@
 #include "property/Mirror.h"
 #include "settings/AnalyticsParser.h"
 
-/// The printer's log of errors for QML. Pages clear the list, then read the current logs, then the
-/// archive.
+/// The printer's log of errors for QML.
 class KQAnalyticsParser : public QObject {
     Q_OBJECT
     KQ_MODEL(KQAnalyticsParser, AnalyticsParser)
@@ -13,6 +12,7 @@ class KQAnalyticsParser : public QObject {
     KQ_COMMAND(readCurrentLog, ParseConfigFiles)
     KQ_COMMAND(readArchivedLogs, DecompressArchivedFiles)
     KQ_COMMAND(clear, ClearErrorLogs)
+    KQ_COMMAND(readAllLogs, ReadAllLogs)
 
 public:
     enum DeleteLogFilesOption { KeepLogFiles = 0, DeleteLogFiles = 1 };
@@ -23,6 +23,11 @@ public:
     /// Writes the list to the USB stick. The printer's logs are deleted only when the file holds
     /// all of them.
     Q_INVOKABLE bool exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption);
+    /// False also when an error was logged since.
+    Q_INVOKABLE bool hasReadAllLogs() const {
+        const auto parser = model.Get();
+        return parser && parser->HasReadAllLogs();
+    }
     Q_INVOKABLE QString logTime(uint index) const;
     Q_INVOKABLE QString errorName(uint index) const;
 

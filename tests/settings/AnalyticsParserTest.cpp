@@ -151,6 +151,7 @@ private slots:
         QTRY_COMPARE(facade->totalErrorEntries(), 10u);
         QVERIFY(WaitForTasks());
         Write(logs.filePath("log-3.json"), R"({"properties":[]})");
+        QVERIFY(!facade->hasReadAllLogs());
         QVERIFY(!deleteAll());
         QVERIFY(!QFile::exists(stick + "/all.csv"));
         QVERIFY(printer->Received("PrinterAnalytics", "General", "DeleteAnalyticsInfo").isEmpty());

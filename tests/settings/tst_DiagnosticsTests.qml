@@ -116,6 +116,21 @@ TestScreen {
             answer("OK");
         }
 
+        function test_logsAreReadAgainBeforeTheyAreDeleted() {
+            const page = open(errors);
+            // The page has read no file of this folder yet.
+            Printer.set("PrinterAnalytics/General/AnalyticsLogFileName", Qt.resolvedUrl("../../src/settings/log.json").toString().slice("file://".length));
+            KQAnalyticsParser.totalErrorEntries = 1;
+            touchText(page, "Export Data");
+            answer("Yes");
+            verify(!KQMessagePresenter.activeMessage);
+            verify(Printer.get("PrinterAnalytics/General/DecompressAnalyticsLog"));
+            Printer.set("PrinterAnalytics/General/DecompressingAnalyticsLogDone", true);
+            ignoreWarning(/Cannot write/); // without a stick
+            tryVerify(() => KQMessagePresenter.activeMessage);
+            answer("OK");
+        }
+
         function test_profileOfContinuousLabelsIsRefused() {
             const page = open(profile);
             touchText(page, "Test");

@@ -31,16 +31,10 @@ KCDynamicAppSecondPage {
     ])
     readonly property var tabs: allTabs.filter(tab => !tab.absent)
 
-    function readLogs() {
-        KQAnalyticsParser.clear();
-        KQAnalyticsParser.readCurrentLog();
-        KQAnalyticsParser.readArchivedLogs();
-    }
-
     function showView() {
         hideView();
         if (currentView === errorLogViewValue)
-            readLogs();
+            KQAnalyticsParser.readAllLogs();
         view = KCFunctional.loadComponent(currentSource, area) ?? null;
     }
 
@@ -104,7 +98,7 @@ KCDynamicAppSecondPage {
 
         function onPrinterAnswers() {
             if (root.view && root.currentView === root.errorLogViewValue)
-                root.readLogs();
+                KQAnalyticsParser.readAllLogs();
         }
     }
 }

@@ -12,7 +12,16 @@ Item {
     readonly property string exportLabel: qsTranslate("ErrorView", "Export Data") + KQLanguageSupport.retranslate
     readonly property string errorMsg: qsTranslate("ErrorView", "Cannot export the data.\nEither the data is corrupted or a UBS drive is not found.\nIn order to save or export the data, please insert a USB drive.") + KQLanguageSupport.retranslate
 
+    /// An error was logged since the logs were read: they are read again before they are deleted.
+    property bool exportsWhenRead: false
+
     function exportErrors(deletes) {
+        if (deletes && !exportsWhenRead && !KQAnalyticsParser.hasReadAllLogs()) {
+            exportsWhenRead = true;
+            KQAnalyticsParser.readAllLogs();
+            return;
+        }
+        exportsWhenRead = false;
         const day = new Date().toLocaleDateString(Qt.locale(), Locale.LongFormat);
         // USB sticks refuse some characters.
         const file = `${KQVersionInterface.productName}_${KQGeneralInterface.printerSerialNumber}_${day}.csv`.replace(/[\x00-\x1f"*/:<>?\\|]/g, "_");
@@ -25,6 +34,15 @@ Item {
     }
 
     anchors.fill: parent
+
+    Connections {
+        target: KQAnalyticsParser
+
+        function onIsReadingChanged() {
+            if (root.exportsWhenRead && !KQAnalyticsParser.isReading)
+                root.exportErrors(true);
+        }
+    }
 
     InfoList {
         anchors { fill: parent; topMargin: KCSize.sizedHeight(30, 66); leftMargin: DiagnosticsSettings.listMargin; rightMargin: KCStyle.smallSpacingSize; bottomMargin: panel.height + 2 * panel.anchors.bottomMargin }
