@@ -5,7 +5,7 @@
 
 /// A property of the printer service as properties.tsv has it. The column "feature" names the
 /// features by their identifiers.
-struct PropertyRow {
+struct TableRow {
     const char *component;
     const char *group;
     const char *name;
@@ -23,7 +23,7 @@ struct FeatureRow {
     const char *text;
 };
 
-extern const PropertyRow propertyRows[];
+extern const TableRow propertyRows[];
 extern const std::size_t propertyRowCount;
 extern const FeatureRow featureRows[];
 extern const std::size_t featureRowCount;

@@ -13,7 +13,7 @@
 #include <algorithm>
 #include <cctype>
 
-static std::span<const PropertyRow> Table() { return {propertyRows, propertyRowCount}; }
+static std::span<const TableRow> Table() { return {propertyRows, propertyRowCount}; }
 
 static bool IsPlaceholder(std::string_view text) { return text.find('<') != text.npos; }
 
@@ -40,7 +40,7 @@ PropertyStore::PropertyStore(const Profile &printer) : profile(printer) {
           ComponentIdentifiers::PrintSpooler, ComponentIdentifiers::PrinterAnalytics,
           ComponentIdentifiers::PropertyServer, ComponentIdentifiers::JobHandler,
           ComponentIdentifiers::FirmwareDriver, ComponentIdentifiers::ZplHost})
-        for (const PropertyRow &row : Table())
+        for (const TableRow &row : Table())
             if (row.component == component && !IsPlaceholder(row.group) && !IsPlaceholder(row.name))
                 AddRow(row, row.group, row.groupText);
 
@@ -54,12 +54,12 @@ PropertyStore::PropertyStore(const Profile &printer) : profile(printer) {
 
 void PropertyStore::AddGroup(std::string_view component, std::string_view placeholder,
                              std::string_view group) {
-    for (const PropertyRow &row : Table())
+    for (const TableRow &row : Table())
         if (row.component == component && row.group == placeholder)
             AddRow(row, group, group);
 }
 
-void PropertyStore::AddRow(const PropertyRow &row, std::string_view group,
+void PropertyStore::AddRow(const TableRow &row, std::string_view group,
                            std::string_view groupText) {
     const PropertyKey key{row.component, group, row.name};
     const PropertyEntry *own = Find(key);

@@ -14,7 +14,7 @@
 class Connection;
 class Profile;
 class QObject;
-struct PropertyRow;
+struct TableRow;
 
 /// How a command ends from now on.
 enum class Outcome { Success, Late, Refusal, Silence };
@@ -77,7 +77,7 @@ private:
     static std::string GroupKey(std::string_view component, std::string_view group) {
         return std::string(component).append(1, '\0').append(group);
     }
-    void AddRow(const PropertyRow &row, std::string_view group, std::string_view groupText);
+    void AddRow(const TableRow &row, std::string_view group, std::string_view groupText);
 
     struct Hash {
         std::size_t operator()(const PropertyKey &key) const;

@@ -165,7 +165,7 @@ def main():
         + ["}", ""]))
 
     columns = ["component", "group", "name", "type", "kind", "healthy", "limits", "feature"]
-    data = ['#include "simulator/PropertyData.h"', "", "const PropertyRow propertyRows[] = {"]
+    data = ['#include "simulator/PropertyData.h"', "", "const TableRow propertyRows[] = {"]
     for row in rows:
         if row["component"] == "Application" or not row["type"]:
             continue

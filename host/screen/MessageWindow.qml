@@ -8,26 +8,35 @@ Item {
     id: root
 
     readonly property string kind: KQMessagePresenter.buttonType
-    readonly property var pairs: ["OKCancel", "ConfirmCancel", "DeleteCancel", "RestartCancel"]
+    readonly property string cancel: KQMessagePresenter.cancelButton()
     // Codes from left to right; the last one confirms.
     readonly property var buttons: kind === "" ? []
-        : kind === "YesNo" ? ["No", "Yes"]
-        : pairs.includes(kind) ? ["Cancel", kind.slice(0, -"Cancel".length)]
-        : [kind === "OK!" ? "OK" : kind]
+        : kind === KQMessagePresenter.yesNoButtons() ? [KQMessagePresenter.noButton(), KQMessagePresenter.yesButton()]
+        : kind.endsWith(cancel) && kind !== cancel ? [cancel, kind.slice(0, -cancel.length)]
+        : [kind.replace("!", "")]
     readonly property var texts: ({
-        OK: qsTr("OK"), Cancel: qsTr("Cancel"), Confirm: qsTr("Confirm"), Delete: qsTr("Delete"),
-        Restart: qsTr("Restart"), Yes: qsTr("Yes"), No: qsTr("No"), PauseNow: qsTr("Pause Now"),
+        [KQMessagePresenter.oKButton()]: qsTr("OK"),
+        [cancel]: qsTr("Cancel"),
+        [KQMessagePresenter.confirmButton()]: qsTr("Confirm"),
+        [KQMessagePresenter.deleteButton()]: qsTr("Delete"),
+        [KQMessagePresenter.restartButton()]: qsTr("Restart"),
+        [KQMessagePresenter.yesButton()]: qsTr("Yes"),
+        [KQMessagePresenter.noButton()]: qsTr("No"),
+        [KQMessagePresenter.pauseNowButton()]: qsTr("Pause Now"),
         retranslate: KQLanguageSupport.retranslate
     })
     readonly property var pictures: ({
-        ErrorIcon: "state_error", WarningIcon: "state_warning", QuestionIcon: "state_question",
-        InfoIcon: "state_info", SuccessIcon: "state_success"
+        [KQMessagePresenter.errorIcon()]: "state_error",
+        [KQMessagePresenter.warningIcon()]: "state_warning",
+        [KQMessagePresenter.questionIcon()]: "state_question",
+        [KQMessagePresenter.infoIcon()]: "state_info",
+        [KQMessagePresenter.successIcon()]: "state_success"
     })
     readonly property string picture: pictures[KQMessagePresenter.iconType] ?? ""
 
     function isEnabled(code) {
-        return code === "Yes" ? KQMessagePresenter.yesButtonEnabled
-            : code === "Confirm" ? KQMessagePresenter.confirmButtonEnabled : true;
+        return code === KQMessagePresenter.yesButton() ? KQMessagePresenter.yesButtonEnabled
+            : code === KQMessagePresenter.confirmButton() ? KQMessagePresenter.confirmButtonEnabled : true;
     }
 
     visible: KQMessagePresenter.activeMessage

@@ -16,12 +16,17 @@ public:
     static inline const std::string Yes = "Yes";
     static inline const std::string No = "No";
     static inline const std::string Confirm = "Confirm";
+    static inline const std::string Delete = "Delete";
+    static inline const std::string Restart = "Restart";
+    static inline const std::string PauseNow = "PauseNow";
 
     static inline const std::string OKButton = OK;
     static inline const std::string CancelButton = Cancel;
     static inline const std::string ConfirmButton = Confirm;
     static inline const std::string OKCancelButtons = OKButton + CancelButton;
     static inline const std::string ConfirmCancelButtons = ConfirmButton + CancelButton;
+    static inline const std::string DeleteCancelButtons = Delete + CancelButton;
+    static inline const std::string RestartCancelButtons = Restart + CancelButton;
     static inline const std::string YesNoButtons = Yes + No;
     static inline const std::string OKButtonWithResponse = OKButton + "!";
     static inline const std::string NoButtons;
@@ -30,6 +35,7 @@ public:
     static inline const std::string WarningIcon = "WarningIcon";
     static inline const std::string QuestionIcon = "QuestionIcon";
     static inline const std::string InfoIcon = "InfoIcon";
+    static inline const std::string SuccessIcon = "SuccessIcon";
 
     /// The first field is the state word.
     static void FormatErrorFromProperty(const std::string &text, std::vector<std::string> &fields);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "messages/DisplayedErrorInterface.h"
+#include "messages/ErrorFormatter.h"
 #include "messages/KQPopupMessage.h"
 #include "messages/MessageQueue.h"
 
@@ -55,24 +56,30 @@ public:
     Q_INVOKABLE void addMessageToQueue(KQPopupMessage *message);
     Q_INVOKABLE void removeMessageFromQueue(KQPopupMessage *message);
 
-    Q_INVOKABLE QString errorIcon() const { return "ErrorIcon"; }
-    Q_INVOKABLE QString warningIcon() const { return "WarningIcon"; }
-    Q_INVOKABLE QString questionIcon() const { return "QuestionIcon"; }
-    Q_INVOKABLE QString infoIcon() const { return "InfoIcon"; }
-    Q_INVOKABLE QString successIcon() const { return "SuccessIcon"; }
-    Q_INVOKABLE QString oKButton() const { return "OK"; }
-    Q_INVOKABLE QString confirmButton() const { return "Confirm"; }
-    Q_INVOKABLE QString cancelButton() const { return "Cancel"; }
-    Q_INVOKABLE QString deleteButton() const { return "Delete"; }
-    Q_INVOKABLE QString restartButton() const { return "Restart"; }
-    Q_INVOKABLE QString oKCancelButtons() const { return "OKCancel"; }
-    Q_INVOKABLE QString deleteCancelButtons() const { return "DeleteCancel"; }
-    Q_INVOKABLE QString yesButton() const { return "Yes"; }
-    Q_INVOKABLE QString noButton() const { return "No"; }
-    Q_INVOKABLE QString yesNoButtons() const { return "YesNo"; }
-    Q_INVOKABLE QString confirmCancelButtons() const { return "ConfirmCancel"; }
-    Q_INVOKABLE QString restartCancelButtons() const { return "RestartCancel"; }
-    Q_INVOKABLE QString pauseNowButton() const { return "PauseNow"; }
+    Q_INVOKABLE QString errorIcon() const { return Code(ErrorFormatter::ErrorIcon); }
+    Q_INVOKABLE QString warningIcon() const { return Code(ErrorFormatter::WarningIcon); }
+    Q_INVOKABLE QString questionIcon() const { return Code(ErrorFormatter::QuestionIcon); }
+    Q_INVOKABLE QString infoIcon() const { return Code(ErrorFormatter::InfoIcon); }
+    Q_INVOKABLE QString successIcon() const { return Code(ErrorFormatter::SuccessIcon); }
+    Q_INVOKABLE QString oKButton() const { return Code(ErrorFormatter::OKButton); }
+    Q_INVOKABLE QString confirmButton() const { return Code(ErrorFormatter::ConfirmButton); }
+    Q_INVOKABLE QString cancelButton() const { return Code(ErrorFormatter::CancelButton); }
+    Q_INVOKABLE QString deleteButton() const { return Code(ErrorFormatter::Delete); }
+    Q_INVOKABLE QString restartButton() const { return Code(ErrorFormatter::Restart); }
+    Q_INVOKABLE QString oKCancelButtons() const { return Code(ErrorFormatter::OKCancelButtons); }
+    Q_INVOKABLE QString deleteCancelButtons() const {
+        return Code(ErrorFormatter::DeleteCancelButtons);
+    }
+    Q_INVOKABLE QString yesButton() const { return Code(ErrorFormatter::Yes); }
+    Q_INVOKABLE QString noButton() const { return Code(ErrorFormatter::No); }
+    Q_INVOKABLE QString yesNoButtons() const { return Code(ErrorFormatter::YesNoButtons); }
+    Q_INVOKABLE QString confirmCancelButtons() const {
+        return Code(ErrorFormatter::ConfirmCancelButtons);
+    }
+    Q_INVOKABLE QString restartCancelButtons() const {
+        return Code(ErrorFormatter::RestartCancelButtons);
+    }
+    Q_INVOKABLE QString pauseNowButton() const { return Code(ErrorFormatter::PauseNow); }
 
 public slots:
     void GetCurrentMessage();
@@ -85,6 +92,7 @@ signals:
     void userAcknowledged();
 
 private:
+    static QString Code(const std::string &code) { return QString::fromStdString(code); }
     Q_INVOKABLE void UpdateDismissedError();
     void OnPopupDestroyed(QObject *popup);
     const KQPopupMessage *FrontPopup() const;
