@@ -21,7 +21,7 @@ TestScreen {
         }
 
         function names(menu) {
-            return menu.constructItems().map(row => row[KCSettings.menuItemNameIndex]);
+            return menu.model.map(row => row[KCSettings.menuItemNameIndex]);
         }
 
         function test_rowsFollowFeatures_data() {

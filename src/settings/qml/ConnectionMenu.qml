@@ -13,24 +13,13 @@ MenuListSingleLine {
     readonly property string defaultPrinterNetworkIndentifier: "NOT-SET"
     readonly property bool hasWireless: KQWirelessNetworkInterface.hasWireless && KQFeatures.exists(KCFeatures.wireless)
 
-    function constructItems() {
-        const has = feature => KQFeatures.exists(feature);
-        return [
-            [SettingsSettings.printerName, true],
-            [SettingsSettings.bluetoothConnection, KQBluetoothInterface.isBluetoothSupported && has(KCFeatures.bluetooth)],
-            [SettingsSettings.usbMsdConfig, has(KCFeatures.configurableUsb)],
-            [SettingsSettings.wifiConnection, hasWireless],
-            [SettingsSettings.advancedConnection, has(KCFeatures.ethernet) || hasWireless]
-        ].filter(([, isThere]) => isThere).map(([row]) => SettingsSettings.connectionList[row]);
-    }
-
     /// Whether none of its pages is open.
     function isHomePage() {
         return !subPages.isOpen();
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ConnectionTitleAndIcon.qml")]
-    model: constructItems()
+    model: subPages.menuRows(SettingsSettings.connectionList)
     onSelected: index => {
         if (index === SettingsSettings.printerName)
             nameKeyboard.open();
@@ -43,10 +32,15 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.bluetoothConnection, name: "BluetoothPage", url: Qt.resolvedUrl("BluetoothPage.qml") },
-            { on: SettingsSettings.usbMsdConfig, name: "UsbPage", url: Qt.resolvedUrl("UsbPage.qml") },
-            { on: SettingsSettings.wifiConnection, name: "WiFiMenu", url: Qt.resolvedUrl("Network/WiFiMenu.qml") },
-            { on: SettingsSettings.advancedConnection, name: "AdvancedConnectionMenu", url: Qt.resolvedUrl("AdvancedConnectionMenu.qml") }
+            { on: SettingsSettings.printerName },
+            { on: SettingsSettings.bluetoothConnection, when: () => KQBluetoothInterface.isBluetoothSupported && KQFeatures.exists(KCFeatures.bluetooth),
+              name: "BluetoothPage", url: Qt.resolvedUrl("BluetoothPage.qml") },
+            { on: SettingsSettings.usbMsdConfig, when: () => KQFeatures.exists(KCFeatures.configurableUsb),
+              name: "UsbPage", url: Qt.resolvedUrl("UsbPage.qml") },
+            { on: SettingsSettings.wifiConnection, when: () => root.hasWireless,
+              name: "WiFiMenu", url: Qt.resolvedUrl("Network/WiFiMenu.qml") },
+            { on: SettingsSettings.advancedConnection, when: () => KQFeatures.exists(KCFeatures.ethernet) || root.hasWireless,
+              name: "AdvancedConnectionMenu", url: Qt.resolvedUrl("AdvancedConnectionMenu.qml") }
         ]
     }
 

@@ -31,33 +31,23 @@ MenuListSingleLine {
         }
     })
 
-    function constructItems() {
-        const has = feature => KQFeatures.exists(feature);
-        const hasMediaSensors = has(KCFeatures.haldenMediaSupport);
-        const hasNewCutter = has(KCFeatures.plugAndPlayAccessory)
+    function has(feature) {
+        return KQFeatures.exists(feature);
+    }
+
+    function hasNewCutter() {
+        return has(KCFeatures.plugAndPlayAccessory)
             && KQPrinterAccessoryMode.currentMode === KCSettings.autoCutter
             && KQPrinterAccessoryMode.newCutterNeedsDistanceCalibration;
-        return [
-            [SettingsSettings.language, true],
-            [SettingsSettings.virtualKeyboard, true],
-            [SettingsSettings.measurements, true],
-            [SettingsSettings.setDateTime, true],
-            [SettingsSettings.shutdownMode, has(KCFeatures.shutdownSettings)],
-            [SettingsSettings.operatingMode, has(KCFeatures.manualPrintQueue)],
-            [SettingsSettings.wireTensionMode, has(KCFeatures.wireWrapper) || has(KCFeatures.wireFlagger)],
-            [SettingsSettings.fileLocation, has(KCFeatures.storedPrintJobs)],
-            [SettingsSettings.plcMode, has(KCFeatures.plcMode)],
-            [SettingsSettings.printerLed, has(KCFeatures.printerLed)],
-            [SettingsSettings.cutterDistanceCalibration, hasNewCutter],
-            [SettingsSettings.printheadAutoLift, has(KCFeatures.moveablePrintheadMultiplePositions)],
-            [SettingsSettings.labelSensorCalibration, hasMediaSensors],
-            [SettingsSettings.leadingEdgeSensorCalibration, hasMediaSensors && has(KCFeatures.leadingEdgeSensorCalibration)],
-            [SettingsSettings.leadingEdgeSensor, hasMediaSensors]
-        ].filter(([, isThere]) => isThere).map(([row]) => SettingsSettings.printerConfigList[row]);
+    }
+
+    /// The row of an entry of "choices".
+    function choiceRow(index, when) {
+        return { on: index, when: when, item: radioSettings, before: () => radioSettings.btnIndex = index };
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrinterConfigTitleAndIcon.qml")]
-    model: constructItems()
+    model: subPages.menuRows(SettingsSettings.printerConfigList)
     onSelected: index => subPages.open(index)
     onSwitchState: (position, state) => {
         if (model[position][KCSettings.menuItemTagNameIndex] === SettingsSettings.printerLedTag)
@@ -69,17 +59,28 @@ MenuListSingleLine {
 
         menu: root
         pages: [
-            ...Object.keys(root.choices).map(Number).map(row => ({ on: row, item: radioSettings, before: () => radioSettings.btnIndex = row })),
-            { on: SettingsSettings.setDateTime, name: "setDateTimePage", url: Qt.resolvedUrl("SetDateTimePage.qml") },
-            { on: SettingsSettings.shutdownMode, name: "ShutdownMenu", url: Qt.resolvedUrl("PowerSaveModeMenu.qml") },
-            { on: SettingsSettings.virtualKeyboard, name: "virtualKeyboardMenu", url: Qt.resolvedUrl("VirtualKeyboardMenu.qml") },
             { on: SettingsSettings.language, name: "languageSelectMenu", url: "qrc:/KCScreens/LanguageSelectMenu.qml" },
+            { on: SettingsSettings.virtualKeyboard,
+              name: "virtualKeyboardMenu", url: Qt.resolvedUrl("VirtualKeyboardMenu.qml") },
             { on: SettingsSettings.measurements, name: "measurementUnitsMenu", url: "qrc:/KCScreens/MeasurementUnitsMenu.qml" },
-            { on: SettingsSettings.labelSensorCalibration, name: "labelSensorCalibration", url: Qt.resolvedUrl("LabelSensorCalibration.qml") },
-            { on: SettingsSettings.leadingEdgeSensorCalibration, name: "leadingEdgeSensorCalibration", url: Qt.resolvedUrl("LeadingEdgeSensorCalibration.qml") },
-            { on: SettingsSettings.cutterDistanceCalibration, name: "cutterDistanceCalibration", url: Qt.resolvedUrl("CutterDistanceCalibration.qml") },
-            { on: SettingsSettings.printheadAutoLift, name: "printheadAutoLift", url: Qt.resolvedUrl("PrintheadAutoLiftMenu.qml") },
-            { on: SettingsSettings.leadingEdgeSensor, name: "leadingEdgeSensor", url: Qt.resolvedUrl("LeadingEdgeSensorMenu.qml") }
+            { on: SettingsSettings.setDateTime, name: "setDateTimePage", url: Qt.resolvedUrl("SetDateTimePage.qml") },
+            { on: SettingsSettings.shutdownMode, when: () => root.has(KCFeatures.shutdownSettings),
+              name: "ShutdownMenu", url: Qt.resolvedUrl("PowerSaveModeMenu.qml") },
+            root.choiceRow(SettingsSettings.operatingMode, () => root.has(KCFeatures.manualPrintQueue)),
+            root.choiceRow(SettingsSettings.wireTensionMode, () => root.has(KCFeatures.wireWrapper) || root.has(KCFeatures.wireFlagger)),
+            root.choiceRow(SettingsSettings.fileLocation, () => root.has(KCFeatures.storedPrintJobs)),
+            root.choiceRow(SettingsSettings.plcMode, () => root.has(KCFeatures.plcMode)),
+            { on: SettingsSettings.printerLed, when: () => root.has(KCFeatures.printerLed) },
+            { on: SettingsSettings.cutterDistanceCalibration, when: () => root.hasNewCutter(),
+              name: "cutterDistanceCalibration", url: Qt.resolvedUrl("CutterDistanceCalibration.qml") },
+            { on: SettingsSettings.printheadAutoLift, when: () => root.has(KCFeatures.moveablePrintheadMultiplePositions),
+              name: "printheadAutoLift", url: Qt.resolvedUrl("PrintheadAutoLiftMenu.qml") },
+            { on: SettingsSettings.labelSensorCalibration, when: () => root.has(KCFeatures.haldenMediaSupport),
+              name: "labelSensorCalibration", url: Qt.resolvedUrl("LabelSensorCalibration.qml") },
+            { on: SettingsSettings.leadingEdgeSensorCalibration, when: () => root.has(KCFeatures.haldenMediaSupport) && root.has(KCFeatures.leadingEdgeSensorCalibration),
+              name: "leadingEdgeSensorCalibration", url: Qt.resolvedUrl("LeadingEdgeSensorCalibration.qml") },
+            { on: SettingsSettings.leadingEdgeSensor, when: () => root.has(KCFeatures.haldenMediaSupport),
+              name: "leadingEdgeSensor", url: Qt.resolvedUrl("LeadingEdgeSensorMenu.qml") }
         ]
     }
 

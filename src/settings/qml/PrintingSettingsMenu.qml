@@ -7,32 +7,15 @@ import Settings
 MenuListDoubleLine {
     id: root
 
-    function constructItems() {
-        const has = feature => KQFeatures.exists(feature);
-        const handlesWires = has(KCFeatures.wireWrapper) || has(KCFeatures.wireFlagger);
-        const feedsBack = has(KCFeatures.haldenMediaSupport) && has(KCFeatures.plugAndPlayAccessory)
+    readonly property bool handlesWires: has(KCFeatures.wireWrapper) || has(KCFeatures.wireFlagger)
+
+    function has(feature) {
+        return KQFeatures.exists(feature);
+    }
+
+    function feedsBack() {
+        return has(KCFeatures.haldenMediaSupport) && has(KCFeatures.plugAndPlayAccessory)
             && KQPrinterAccessoryMode.postPrintAccessoryType === KCSettings.accessoryPerfCutter;
-        return [
-            [SettingsSettings.printSpeed, has(KCFeatures.printSpeed)],
-            [SettingsSettings.printEnergy, has(KCFeatures.printEnergySettings)],
-            [SettingsSettings.printheadPressure, has(KCFeatures.printheadPressureSettings)],
-            [SettingsSettings.printPosition, has(KCFeatures.printPositionSettings)],
-            [SettingsSettings.feedToWire, handlesWires],
-            [SettingsSettings.wireDiameter, has(KCFeatures.wireFlagger)],
-            [SettingsSettings.wrapCount, has(KCFeatures.wireWrapper)],
-            [SettingsSettings.prepeelCount, has(KCFeatures.prepeelSettings)],
-            [SettingsSettings.cycles, handlesWires],
-            [SettingsSettings.cutLocation, has(KCFeatures.cutLocation) && !has(KCFeatures.haldenMediaSupport)],
-            [SettingsSettings.qslFiles, has(KCFeatures.qslScriptAdjustmentSettings)],
-            [SettingsSettings.printOnDemand, has(KCFeatures.printOnDemand)],
-            [SettingsSettings.forcePrintPreview, has(KCFeatures.importAndPrintTWKFiles)],
-            [SettingsSettings.printerAccessoryMode, has(KCFeatures.plugAndPlayAccessory)],
-            [SettingsSettings.labelSensorPosition, has(KCFeatures.haldenMediaSupport)],
-            [SettingsSettings.labelRollType, has(KCFeatures.haldenMediaSupport)],
-            [SettingsSettings.thermalPrintingMethod, has(KCFeatures.haldenMediaSupport)],
-            [SettingsSettings.backfeedMode, feedsBack],
-            [SettingsSettings.resetToTalvoDefaults, true]
-        ].filter(([, isThere]) => isThere).map(([row]) => SettingsSettings.printingList[row]);
     }
 
     function askForReset() {
@@ -41,7 +24,6 @@ MenuListDoubleLine {
     }
 
     function resetToDefaults() {
-        const has = feature => KQFeatures.exists(feature);
         if (has(KCFeatures.bookmarkUserSettings)) {
             KQBookmarkInterface.resetCurrentMediaBookmarkSettings();
         } else {
@@ -71,7 +53,7 @@ MenuListDoubleLine {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PrintingSettingsTitleAndIcon.qml")]
-    model: constructItems()
+    model: subPages.menuRows(SettingsSettings.printingList)
     onSelected: index => {
         if (index === SettingsSettings.resetToTalvoDefaults)
             askForReset();
@@ -91,21 +73,40 @@ MenuListDoubleLine {
 
         menu: root
         pages: [
-            { on: SettingsSettings.printEnergy, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.printEnergy) },
-            { on: SettingsSettings.wrapCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.wrapCount) },
-            { on: SettingsSettings.prepeelCount, name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.prepeelCount) },
-            { on: SettingsSettings.labelRollType, name: "LabelRollType", url: Qt.resolvedUrl("LabelRollTypeSelector.qml") },
-            { on: SettingsSettings.thermalPrintingMethod, name: "PrintingMethod", url: Qt.resolvedUrl("LabelPrintingMethod.qml") },
-            { on: SettingsSettings.wireDiameter, name: "WireDiameter", url: "qrc:/KCScreens/WireDiameterSettingsSlider.qml" },
-            { on: SettingsSettings.feedToWire, name: "FeedToWire", url: "qrc:/KCScreens/FeedToWireSettingsSlider.qml" },
-            { on: SettingsSettings.cutLocation, name: "CutSettings", url: Qt.resolvedUrl("CutSettings.qml") },
-            { on: SettingsSettings.printSpeed, name: "PrintSpeed", url: Qt.resolvedUrl("PrintSpeedAdjustmentPage.qml") },
-            { on: SettingsSettings.printheadPressure, name: "PrintheadPressure", url: Qt.resolvedUrl("PrintheadPressureAdjustment.qml") },
-            { on: SettingsSettings.printPosition, name: "PrintPosition", url: Qt.resolvedUrl("PrintPosition.qml") },
-            { on: SettingsSettings.qslFiles, name: "QSLFiles", url: Qt.resolvedUrl("QSLFilesMenu.qml") },
-            { on: SettingsSettings.printerAccessoryMode, name: "PrinterAccessoryMode", url: Qt.resolvedUrl("PrinterAccessoryMode.qml") },
-            { on: SettingsSettings.labelSensorPosition, name: "LabelSensorPosition", url: Qt.resolvedUrl("LabelSensorPosition.qml") },
-            { on: SettingsSettings.backfeedMode, name: "backfeedSettings", url: Qt.resolvedUrl("BackfeedSettings.qml") }
+            { on: SettingsSettings.printSpeed, when: () => root.has(KCFeatures.printSpeed),
+              name: "PrintSpeed", url: Qt.resolvedUrl("PrintSpeedAdjustmentPage.qml") },
+            { on: SettingsSettings.printEnergy, when: () => root.has(KCFeatures.printEnergySettings),
+              name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.printEnergy) },
+            { on: SettingsSettings.printheadPressure, when: () => root.has(KCFeatures.printheadPressureSettings),
+              name: "PrintheadPressure", url: Qt.resolvedUrl("PrintheadPressureAdjustment.qml") },
+            { on: SettingsSettings.printPosition, when: () => root.has(KCFeatures.printPositionSettings),
+              name: "PrintPosition", url: Qt.resolvedUrl("PrintPosition.qml") },
+            { on: SettingsSettings.feedToWire, when: () => root.handlesWires,
+              name: "FeedToWire", url: "qrc:/KCScreens/FeedToWireSettingsSlider.qml" },
+            { on: SettingsSettings.wireDiameter, when: () => root.has(KCFeatures.wireFlagger),
+              name: "WireDiameter", url: "qrc:/KCScreens/WireDiameterSettingsSlider.qml" },
+            { on: SettingsSettings.wrapCount, when: () => root.has(KCFeatures.wireWrapper),
+              name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.wrapCount) },
+            { on: SettingsSettings.prepeelCount, when: () => root.has(KCFeatures.prepeelSettings),
+              name: "slider", url: Qt.resolvedUrl("PrintingSettingsSlider.qml"), after: slider => slider.edit(SettingsSettings.prepeelCount) },
+            { on: SettingsSettings.cycles, when: () => root.handlesWires },
+            { on: SettingsSettings.cutLocation, when: () => root.has(KCFeatures.cutLocation) && !root.has(KCFeatures.haldenMediaSupport),
+              name: "CutSettings", url: Qt.resolvedUrl("CutSettings.qml") },
+            { on: SettingsSettings.qslFiles, when: () => root.has(KCFeatures.qslScriptAdjustmentSettings),
+              name: "QSLFiles", url: Qt.resolvedUrl("QSLFilesMenu.qml") },
+            { on: SettingsSettings.printOnDemand, when: () => root.has(KCFeatures.printOnDemand) },
+            { on: SettingsSettings.forcePrintPreview, when: () => root.has(KCFeatures.importAndPrintTWKFiles) },
+            { on: SettingsSettings.printerAccessoryMode, when: () => root.has(KCFeatures.plugAndPlayAccessory),
+              name: "PrinterAccessoryMode", url: Qt.resolvedUrl("PrinterAccessoryMode.qml") },
+            { on: SettingsSettings.labelSensorPosition, when: () => root.has(KCFeatures.haldenMediaSupport),
+              name: "LabelSensorPosition", url: Qt.resolvedUrl("LabelSensorPosition.qml") },
+            { on: SettingsSettings.labelRollType, when: () => root.has(KCFeatures.haldenMediaSupport),
+              name: "LabelRollType", url: Qt.resolvedUrl("LabelRollTypeSelector.qml") },
+            { on: SettingsSettings.thermalPrintingMethod, when: () => root.has(KCFeatures.haldenMediaSupport),
+              name: "PrintingMethod", url: Qt.resolvedUrl("LabelPrintingMethod.qml") },
+            { on: SettingsSettings.backfeedMode, when: () => root.feedsBack(),
+              name: "backfeedSettings", url: Qt.resolvedUrl("BackfeedSettings.qml") },
+            { on: SettingsSettings.resetToTalvoDefaults }
         ]
     }
 

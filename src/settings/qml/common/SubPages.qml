@@ -5,7 +5,8 @@ import KCControls
 ///
 /// A row of the table is { on, name, url, before, after }. An embedded page has "item" in place of name
 /// and url. before() and after(page) are called around the opening, and ahead() while the user still looks
-/// at the menu: it makes what the page needs.
+/// at the menu: it makes what the page needs. A menu that shows menuRows() has a row of the table for each
+/// of its own, also for one without a page; with "when" it shows only while that function returns true.
 QtObject {
     id: root
 
@@ -23,9 +24,14 @@ QtObject {
         }
     }
 
+    /// Those of the list, by button index, that this printer has.
+    function menuRows(list) {
+        return pages.filter(row => row.when?.() ?? true).map(row => list[row.on]);
+    }
+
     function open(index) {
         const row = pages.find(row => row.on === index);
-        if (!row)
+        if (!row?.item && !row?.url)
             return undefined;
         row.before?.();
         const page = row.item ?? menu.showDynamicItem(row.name, row.url, parentOfPages);
