@@ -152,7 +152,8 @@ private:
         if (kind < 60)
             return QString("tap %1 %2").arg(x).arg(y);
         if (kind < 67)
-            return QString("drag %1 %2 %3 %4")
+            return QString("%1 %2 %3 %4 %5")
+                .arg(kind < 62 ? "both" : "drag")
                 .arg(x)
                 .arg(y)
                 .arg(random.bounded(width))

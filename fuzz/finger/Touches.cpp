@@ -75,15 +75,19 @@ private:
 
     QString Do(Screen &screen, const QStringList &words) {
         const auto number = [&](int i) { return words.value(i).toInt(); };
-        const QPointF place(number(1), number(2));
+        const QPointF place(number(1), number(2)), other(number(3), number(4));
         const QString &step = words.front();
         if (step == "tap" || step == "hold") {
             screen.Press(place);
             Screen::Wait(step == "tap" ? 30 : number(3));
             screen.Release(place);
+        } else if (step == "both") {
+            screen.Press(place);
+            screen.TapWithAnother(other);
+            screen.Release(place);
         } else if (step == "drag") {
             static constexpr int Moves = 8;
-            const QPointF way = QPointF(number(3), number(4)) - place;
+            const QPointF way = other - place;
             screen.Press(place);
             for (int i = 1; i <= Moves; ++i) {
                 Screen::Wait(15);

@@ -11,6 +11,8 @@ Item {
     readonly property var wantedLocales: [ownLocale, ...KQLanguageSupport.activeVirtualKbLocales.split(",")]
     /// Those of the wanted ones that there are keys for.
     readonly property var locales: VirtualKeyboardSettings.availableLocales
+    /// The host lets people type with two thumbs then.
+    readonly property bool takesEveryFinger: true
 
     function showIn(item) {
         parent = item;

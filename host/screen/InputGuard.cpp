@@ -1,10 +1,15 @@
 #include "host/screen/InputGuard.h"
 
-#include <QPointerEvent>
+#include <QLineF>
 
 #include <algorithm>
 
 static constexpr int ReactionTime = 250; // ms
+static constexpr int FingerWidth = 64;   // pixels
+
+static bool IsRecent(const QElapsedTimer &time) {
+    return time.isValid() && !time.hasExpired(ReactionTime);
+}
 
 InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages)
     : QObject(window), window(window), messages(std::move(messages)),
@@ -61,12 +66,49 @@ void InputGuard::Look() {
 
 bool InputGuard::IsTooEarly(const QPointF &place) {
     Look();
-    if (sinceChange.isValid() && !sinceChange.hasExpired(ReactionTime))
+    const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
+    // A message covers all that a finger may be on its way to.
+    if ((isNear && IsRecent(sinceChange)) || (messages->MessageActive() && IsRecent(sinceMessage)))
         return true;
     lastPlace = place;
     Look();
     sinceChange.invalidate();
     return false;
+}
+
+/// Typing with two thumbs stays. Elsewhere, who holds one button and taps another means one of
+/// them, and what is full page to the first finger lets the second one through.
+bool InputGuard::TakesEveryFinger(const QPointF &place) const {
+    const QQuickItem *item = TargetAt(window->contentItem(), place);
+    while (item && !item->property("takesEveryFinger").toBool())
+        item = item->parentItem();
+    return item;
+}
+
+/// Hands on the event without the fingers that do not count, until they leave the screen.
+bool InputGuard::DropFingers(QPointerEvent &event) {
+    QList<QEventPoint> counting;
+    for (const QEventPoint &finger : event.points()) {
+        const bool isFirst =
+            event.type() != QEvent::TouchUpdate && finger == event.points().first();
+        if (finger.state() == QEventPoint::Pressed &&
+            ((!isFirst && !TakesEveryFinger(finger.position())) || IsTooEarly(finger.position())))
+            droppedFingers += finger.id();
+        if (!droppedFingers.contains(finger.id()))
+            counting += finger;
+        else if (finger.state() == QEventPoint::Released)
+            droppedFingers.remove(finger.id());
+    }
+    if (counting.size() == event.points().size())
+        return false;
+    if (!counting.isEmpty()) {
+        QTouchEvent rest(event.type(), event.pointingDevice(), event.modifiers(), counting);
+        rest.setTimestamp(event.timestamp());
+        static_cast<QObject *>(window)->event(&rest);
+    }
+    // Else Qt makes a mouse of it.
+    event.accept();
+    return true;
 }
 
 /// Barcode scanners may send Enter twice.
@@ -93,8 +135,7 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
         return ignoresEnter;
     }
     const QQuickItem *item = window->activeFocusItem();
-    ignoresEnter = sinceEnter.isValid() && !sinceEnter.hasExpired(ReactionTime) &&
-                   !(item && item->property("takesEveryEnter").toBool());
+    ignoresEnter = IsRecent(sinceEnter) && !(item && item->property("takesEveryEnter").toBool());
     return ignoresEnter;
 }
 
@@ -106,18 +147,16 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
         return IsSameEnter(*static_cast<QKeyEvent *>(event)) ||
                (messages->MessageActive() && !AnswersByKey());
     case QEvent::MouseButtonPress:
-    case QEvent::TouchBegin:
-        ignoresFinger =
-            IsTooEarly(static_cast<QPointerEvent *>(event)->points().first().position());
-        return ignoresFinger;
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:
-    case QEvent::TouchUpdate:
-        return ignoresFinger;
     case QEvent::MouseButtonRelease:
+    case QEvent::TouchBegin:
+    case QEvent::TouchUpdate:
     case QEvent::TouchEnd:
+        return DropFingers(*static_cast<QPointerEvent *>(event));
     case QEvent::TouchCancel:
-        return std::exchange(ignoresFinger, false);
+        droppedFingers.clear();
+        return false;
     default:
         return false;
     }

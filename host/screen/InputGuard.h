@@ -6,9 +6,11 @@
 #include <QPointer>
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <QSet>
 
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
-/// touch at first: the second of two quick taps belongs to what stood there before. While a message
+/// touch at first: the second of two quick taps belongs to what stood there before. One finger
+/// counts at a time, except on items whose property "takesEveryFinger" is true. While a message
 /// is up, no key reaches the page behind it, except an item whose property "answersMessage" is
 /// true: its entry was refused, and who types answers by Enter. An Enter right after another is the
 /// same one, unless the item with the focus has a property "takesEveryEnter" that is true.
@@ -26,6 +28,8 @@ private:
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
+    bool TakesEveryFinger(const QPointF &place) const;
+    bool DropFingers(QPointerEvent &event);
     bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);
 
@@ -37,7 +41,7 @@ private:
     QElapsedTimer sinceChange;
     QElapsedTimer sinceMessage;
     QElapsedTimer sinceEnter;
-    bool ignoresFinger = false;
+    QSet<int> droppedFingers;
     bool ignoresEnter = false;
     bool messageWasUp = false;
 };

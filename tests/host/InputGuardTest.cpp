@@ -29,6 +29,12 @@ Item {
             y: 100; height: 100; width: 300
             focusPolicy: Qt.NoFocus
             onClicked: root.log += "plus "
+
+            AbstractButton {
+                property bool takesEveryFinger: true
+                x: 200; height: 100; width: 100
+                onClicked: root.log += "key "
+            }
         }
         AbstractButton {
             property string textToDisplay: "start"
@@ -84,6 +90,39 @@ private slots:
             QVERIFY(TapInTime(y));
         Tap(y);
         QTEST(Log(), "log");
+    }
+
+    /// A busy sign that comes and goes must not keep Back from working.
+    void TapFarFromTheLastCountsAtOnce() {
+        QVERIFY(TapInTime(50));
+        Tap(150);
+        QCOMPARE(Log(), "open plus ");
+    }
+
+    void OnlyKeysTakeAFurtherFinger_data() {
+        QTest::addColumn<QPoint>("place");
+        QTest::addColumn<bool>("isLater");
+        QTest::addColumn<QString>("log");
+        QTest::newRow("button") << QPoint(10, 50) << true << "open plus ";
+        QTest::newRow("both at once") << QPoint(10, 50) << false << "open plus ";
+        QTest::newRow("key") << QPoint(290, 150) << true << "open key plus ";
+    }
+    void OnlyKeysTakeAFurtherFinger() {
+        QFETCH(QPoint, place);
+        QFETCH(bool, isLater);
+        QVERIFY(TapInTime(50));
+        auto fingers = QTest::touchEvent(view.get(), screen.get(), false);
+        fingers.press(0, {10, 150});
+        if (isLater) {
+            fingers.commit();
+            fingers.stationary(0);
+        }
+        fingers.press(1, place).commit();
+        fingers.stationary(0).release(1, place).commit();
+        fingers.release(0, {10, 150}).commit();
+        QTEST(Log(), "log");
+        Tap(150);
+        QVERIFY(Log().endsWith("plus plus "));
     }
 
     void SecondTapAnswersNoSecondMessage() {

@@ -61,14 +61,19 @@ QString Screen::Text() const {
     return text;
 }
 
-static auto Finger(QQuickWindow &window) {
-    static QPointingDevice *const device = QTest::createTouchDevice();
-    return QTest::touchEvent(&window, device);
+static QTest::QTouchEventSequence &Fingers(QQuickWindow &window) {
+    static auto fingers = QTest::touchEvent(&window, QTest::createTouchDevice(), false);
+    return fingers;
 }
 
-void Screen::Press(QPointF place) { Finger(window).press(0, place.toPoint()); }
-void Screen::Move(QPointF place) { Finger(window).move(0, place.toPoint()); }
-void Screen::Release(QPointF place) { Finger(window).release(0, place.toPoint()); }
+void Screen::Press(QPointF place) { Fingers(window).press(0, place.toPoint()).commit(); }
+void Screen::Move(QPointF place) { Fingers(window).move(0, place.toPoint()).commit(); }
+void Screen::Release(QPointF place) { Fingers(window).release(0, place.toPoint()).commit(); }
+
+void Screen::TapWithAnother(QPointF place) {
+    Fingers(window).stationary(0).press(1, place.toPoint()).commit();
+    Fingers(window).stationary(0).release(1, place.toPoint()).commit();
+}
 
 void Screen::Key(int key, const QString &text) {
     for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {

@@ -29,6 +29,8 @@ public:
         Press(place);
         Release(place);
     }
+    /// While the first finger is down.
+    void TapWithAnother(QPointF place);
     void Key(int key, const QString &text = "");
 
     /// Runs the program until nothing has changed for a while.
