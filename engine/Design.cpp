@@ -131,7 +131,7 @@ bool Design::Save(const FilePath &path) const {
     });
     writer.EndObject();
 
-    return ReplaceFile(path.path, {text.GetString(), text.GetSize()});
+    return writer.IsSound() && ReplaceFile(path.path, {text.GetString(), text.GetSize()});
 }
 
 void Design::SetPromptValue(unsigned prompt, const std::string &text) {

@@ -1,8 +1,8 @@
 #include "engine/JsonImporterExporter.h"
 
-#include "engine/Stream.h"
-
+#include "common/JsonMember.h"
 #include "common/ParseJson.h"
+#include "engine/Stream.h"
 
 #include <rapidjson/writer.h>
 
@@ -35,21 +35,12 @@ rapidjson::Value JsonImporterExporter::Copy(const std::string &text) {
     return {text.data(), static_cast<SizeType>(text.size()), document.GetAllocator()};
 }
 
-void JsonImporterExporter::Update(const std::string &key, rapidjson::Value value) {
-    auto name = Copy(key);
-    const auto member = document.FindMember(name);
-    if (member != document.MemberEnd())
-        member->value = value;
-    else
-        document.AddMember(name, value, document.GetAllocator());
-}
-
 void JsonImporterExporter::UpdateTag(const std::string &key, const std::string &text) {
-    Update(key, Copy(text));
+    JsonMember::Set(document, key, Copy(text), document.GetAllocator());
 }
 
 void JsonImporterExporter::UpdateTag(const std::string &key, std::int64_t number) {
-    Update(key, rapidjson::Value(number));
+    JsonMember::Set(document, key, rapidjson::Value(number), document.GetAllocator());
 }
 
 bool JsonImporterExporter::ImportData(const unsigned char *bytes, unsigned length) {
@@ -95,7 +86,8 @@ bool JsonImporterExporter::ImportDataNoRetry(Stream &stream) { return ImportData
 
 std::vector<unsigned char> JsonImporterExporter::MakeRecord(const unsigned char *identifier) {
     rapidjson::StringBuffer text;
-    ExportDataNoHeader(text);
+    if (!ExportDataNoHeader(text))
+        return {};
     std::vector<unsigned char> record(HeaderBytes + text.GetSize());
     std::copy_n(identifier, IdentifierBytes, record.data());
     qToLittleEndian(static_cast<quint32>(text.GetSize()), record.data() + IdentifierBytes);
@@ -109,20 +101,20 @@ bool JsonImporterExporter::ExportData(Stream &stream) {
 
 bool JsonImporterExporter::ExportData(Stream &stream, const unsigned char *identifier) {
     const auto record = MakeRecord(identifier);
-    return record.size() <= std::numeric_limits<int>::max() &&
+    return !record.empty() && record.size() <= std::numeric_limits<int>::max() &&
            stream.Write(record) == static_cast<int>(record.size());
 }
 
 bool JsonImporterExporter::ExportData(std::vector<unsigned char> &record) {
     record = MakeRecord(GetIdentifier());
-    return true;
+    return !record.empty();
 }
 
 bool JsonImporterExporter::ExportDataMaxAlign(Stream &stream) { return ExportData(stream); }
 
-void JsonImporterExporter::ExportDataNoHeader(rapidjson::StringBuffer &buffer) {
+bool JsonImporterExporter::ExportDataNoHeader(rapidjson::StringBuffer &buffer) {
     rapidjson::Writer writer(buffer);
-    document.Accept(writer);
+    return document.Accept(writer);
 }
 
 void JsonImporterExporter::ResetData() { document.SetObject(); }

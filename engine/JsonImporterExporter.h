@@ -27,13 +27,14 @@ public:
     virtual bool ImportData(const unsigned char *bytes, unsigned length);
     virtual bool ImportData(Stream &stream);
     virtual bool ImportDataNoRetry(Stream &stream);
-    /// A record with GetIdentifier() or the one given.
+    /// A record with GetIdentifier() or the one given. False, as for the text alone, when the
+    /// document holds a number that JSON has no form for.
     virtual bool ExportData(Stream &stream);
     virtual bool ExportData(Stream &stream, const unsigned char *identifier);
     virtual bool ExportData(std::vector<unsigned char> &record);
     virtual bool ExportDataMaxAlign(Stream &stream);
     /// The compact text alone.
-    virtual void ExportDataNoHeader(rapidjson::StringBuffer &buffer);
+    virtual bool ExportDataNoHeader(rapidjson::StringBuffer &buffer);
     virtual void ResetData();
     virtual const unsigned char *GetIdentifier() const;
     virtual unsigned GetIdentifierLengthBytes() const;
@@ -49,8 +50,8 @@ protected:
     rapidjson::Value Copy(const std::string &text);
 
 private:
-    void Update(const std::string &key, rapidjson::Value value);
     bool Parse(std::string_view text);
+    /// Empty when there is none.
     std::vector<unsigned char> MakeRecord(const unsigned char *identifier);
 
     rapidjson::Document document;

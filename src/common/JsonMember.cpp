@@ -51,6 +51,16 @@ void JsonMember::Read(const Value &object, const char *key, bool &field) {
         field = value.GetBool();
 }
 
+void JsonMember::Set(Value &object, const std::string &key, Value value,
+                     rapidjson::Document::AllocatorType &allocator) {
+    Value name(key.data(), static_cast<rapidjson::SizeType>(key.size()), allocator);
+    const auto member = object.FindMember(name);
+    if (member != object.MemberEnd())
+        member->value = value;
+    else
+        object.AddMember(name, value, allocator);
+}
+
 void JsonMember::Write(Writer &writer, const char *key, const std::string &value) {
     writer.Key(key);
     writer.String(value.data(), static_cast<rapidjson::SizeType>(value.size()));

@@ -23,7 +23,22 @@ void Read(const rapidjson::Value &object, const char *key, std::int32_t &field);
 void Read(const rapidjson::Value &object, const char *key, double &field);
 void Read(const rapidjson::Value &object, const char *key, bool &field);
 
-using Writer = rapidjson::Writer<rapidjson::StringBuffer>;
+/// Changes a member in its place, or adds it.
+void Set(rapidjson::Value &object, const std::string &key, rapidjson::Value value,
+         rapidjson::Document::AllocatorType &allocator);
+
+/// Knows whether what it wrote is JSON, which has no form for infinity.
+class Writer : public rapidjson::Writer<rapidjson::StringBuffer> {
+public:
+    using rapidjson::Writer<rapidjson::StringBuffer>::Writer;
+    bool Double(double value) {
+        return isSound = rapidjson::Writer<rapidjson::StringBuffer>::Double(value) && isSound;
+    }
+    bool IsSound() const { return isSound; }
+
+private:
+    bool isSound = true;
+};
 void Write(Writer &writer, const char *key, const std::string &value);
 void Write(Writer &writer, const char *key, const char *value);
 void Write(Writer &writer, const char *key, std::uint32_t value);

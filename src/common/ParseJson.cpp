@@ -2,6 +2,7 @@
 
 #include <rapidjson/reader.h>
 
+#include <cmath>
 #include <string>
 
 using rapidjson::SizeType;
@@ -19,7 +20,8 @@ struct DepthLimit {
     bool Uint(unsigned value) { return document.Uint(value); }
     bool Int64(std::int64_t value) { return document.Int64(value); }
     bool Uint64(std::uint64_t value) { return document.Uint64(value); }
-    bool Double(double value) { return document.Double(value); }
+    // What is too large becomes infinity, for which JSON has no form.
+    bool Double(double value) { return std::isfinite(value) && document.Double(value); }
     // The text that is parsed does not outlive the parser.
     bool RawNumber(const char *text, SizeType length, bool) {
         return document.RawNumber(text, length, true);

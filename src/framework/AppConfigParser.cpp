@@ -48,6 +48,6 @@ void AppConfigParser::SetAppConfig(const std::string &key, const std::string &va
     config.GetDocument().CopyFrom(reader.GetJsonDocument(), config.GetDocument().GetAllocator());
     config.UpdateTag(key, value);
     rapidjson::StringBuffer text;
-    config.ExportDataNoHeader(text);
-    ReplaceFile(path, {text.GetString(), text.GetSize()});
+    if (config.ExportDataNoHeader(text))
+        ReplaceFile(path, {text.GetString(), text.GetSize()});
 }

@@ -15,6 +15,8 @@ private slots:
         QTest::newRow("cut") << QByteArray(R"({"a":[1,2)") << false;
         QTest::newRow("second value") << QByteArray("{}{}") << false;
         QTest::newRow("behind a zero") << QByteArray("{}\0{}", 5) << false;
+        QTest::newRow("large number") << QByteArray("[1e308]") << true;
+        QTest::newRow("too large a number") << QByteArray("[2e308]") << false;
         QTest::newRow("deep") << QByteArray(100, '[') + QByteArray(100, ']') << true;
         QTest::newRow("too deep") << QByteArray(101, '[') + QByteArray(101, ']') << false;
         QTest::newRow("deep enough to end the stack") << QByteArray(50'000'000, '[') << false;

@@ -54,6 +54,11 @@ private slots:
         QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "White labels");
         std::ifstream stream(file);
         QCOMPARE(UDF::UdfSerializer::GetHeaderDataValue(stream, "WasPrintEngineValidated"), "True");
+
+        original->GetActiveRegion().pageProperties.webWidth =
+            std::numeric_limits<double>::infinity();
+        QVERIFY(!original->Save(file));
+        QVERIFY(UDF::Design::Load(file));
     }
 
     void ForeignFilesAreNoDesigns() {
