@@ -104,9 +104,7 @@ bool CalibrationRecord::UpdateCalibrationValue(const CalibrationValue &value) {
     rapidjson::Value *entry = Find(value);
     if (!entry)
         return AddCalibrationValue(value);
-    auto &allocator = GetDocument().GetAllocator();
-    entry->RemoveMember(ValueTag);
-    entry->AddMember(ValueTag, Text(value.value), allocator);
+    JsonMember::Set(*entry, ValueTag, Text(value.value), GetDocument().GetAllocator());
     return ArchiveStore();
 }
 

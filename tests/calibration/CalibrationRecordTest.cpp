@@ -80,6 +80,11 @@ private slots:
         Set(Calibration, "XOffsetAdj", "5");
         store->StoreCalibrationValue(XOffset, "Later");
         QCOMPARE(Entries()[1], "XOffsetAdj 1 5 Sensors");
+        QStringList members;
+        for (const auto &member : (*store->FindTag("Properties"))[1].GetObject())
+            members += member.name.GetString();
+        QCOMPARE(members, (QStringList{"Component", "Name", "NameString", "Group", "Type", "Value",
+                                       "Test"}));
     }
 
     void ApplicationsShareRecord() {
