@@ -1,8 +1,0 @@
-import QtQuick
-import KCSupport
-import Settings
-
-PrintheadPressureAdjustment {
-    Component.onCompleted: KQFeatures.present = [KCFeatures.printheadPressureSettings]
-    Component.onDestruction: KQFeatures.present = []
-}
