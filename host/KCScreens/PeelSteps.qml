@@ -17,12 +17,12 @@ KCDynamicAppSecondPage {
         },
         {
             picture: rewinds ? "path_rewind.svg" : "path_peel.svg",
-            text: (rewinds ? qsTr("Lead the labels around the roller and onto the rewinder. Close the cover and tap \"Next\": the printer pulls them tight.")
-                : qsTr("Take the labels off this piece. Lead the liner around the peel edge and onto the rewinder. Close the cover and tap \"Next\": the printer pulls it tight.")) + KQLanguageSupport.retranslate
+            text: (rewinds ? qsTr("Thread the labels around the roller and onto the rewinder. Close the cover and tap \"Next\": the printer pulls them tight.")
+                : qsTr("Take the labels off this piece. Thread the liner around the peel edge and onto the rewinder. Close the cover and tap \"Next\": the printer pulls it tight.")) + KQLanguageSupport.retranslate
         },
         {
             picture: "path_check.svg",
-            text: qsTr("Check that everything runs straight onto the rewinder. Tap \"Done\", or \"Previous\" to lead it there again.") + KQLanguageSupport.retranslate
+            text: qsTr("Check that everything runs straight onto the rewinder. Tap \"Done\", or \"Previous\" to thread it again.") + KQLanguageSupport.retranslate
         }
     ]
     property int step: 0

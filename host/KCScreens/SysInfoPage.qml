@@ -18,9 +18,9 @@ MenuListView {
         [qsTr("Serial Number"), KQGeneralInterface.printerSerialNumber],
         [qsTr("Firmware Version"), KQVersionInterface.firmwareVersion],
         [qsTr("Network Name"), KQGeneralInterface.printerNetworkIndentifier],
-        [qsTr("Ethernet Address"), KQNetworkInterface.ipAddress],
+        [qsTr("Ethernet IP Address"), KQNetworkInterface.ipAddress],
         [qsTr("Ethernet MAC Address"), KQNetworkInterface.macAddress],
-        [qsTr("Wi-Fi Address"), KQWirelessNetworkInterface.ipAddress],
+        [qsTr("Wi-Fi IP Address"), KQWirelessNetworkInterface.ipAddress],
         [qsTr("Wi-Fi MAC Address"), KQWirelessNetworkInterface.macAddress],
         [qsTr("Bluetooth Address"), KQBluetoothInterface.bluetoothMacAddress]
     ].filter(([, value]) => !unknown.includes(value?.trim() ?? "")).map(([name, value]) => [name + KQLanguageSupport.retranslate, value])

@@ -60,7 +60,7 @@ Item {
                 visible: printerScreen.connected && !KQMediaInterface.substrateIsDirectThermal
                 picture: "qrc:/KCControls/images/ribbon.svg"
                 isLoaded: !KQRibbonInterface.ribbonIsInvalid
-                name: isLoaded ? KQRibbonInterface.ribbonName : qsTr("No Ribbon") + KQLanguageSupport.retranslate
+                name: isLoaded ? KQRibbonInterface.ribbonName : qsTr("No Readable Ribbon") + KQLanguageSupport.retranslate
                 remaining: KQRibbonInterface.ribbonRemaining
             }
         }

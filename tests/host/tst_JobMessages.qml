@@ -35,7 +35,7 @@ TestScreen {
             jobs.importing = true;
             Printer.set("/AppMessaging/ErrorDuringImportPrintJobs", true);
             jobs.importing = false;
-            compare(KQMessagePresenter.title, "Cannot print this job.");
+            compare(KQMessagePresenter.title, "A job cannot be printed.");
             answer(KQMessagePresenter.oKButton());
             // A stick goes later.
             jobs.resetImport();

@@ -106,7 +106,7 @@
     </message>
     <message>
         <source>Default for Talvo software</source>
-        <translation>Vorgabe der Talvo-Software</translation>
+        <translation>Standardwert der Talvo-Software</translation>
     </message>
 </context>
 <context>
@@ -321,8 +321,8 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Keine Etiketten</translation>
     </message>
     <message>
-        <source>No Ribbon</source>
-        <translation>Kein Farbband</translation>
+        <source>No Readable Ribbon</source>
+        <translation>Kein lesbares Farbband</translation>
     </message>
     <message>
         <source>Switch the printer off and on.</source>
@@ -349,7 +349,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>Connecting</source>
-        <translation>Verbinden</translation>
+        <translation>Verbindet …</translation>
     </message>
     <message>
         <source>No Connection</source>
@@ -377,8 +377,8 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Diesen Auftrag vom Drucker löschen?</translation>
     </message>
     <message>
-        <source>Cannot print this job.</source>
-        <translation>Dieser Auftrag lässt sich nicht drucken.</translation>
+        <source>A job cannot be printed.</source>
+        <translation>Ein Auftrag lässt sich nicht drucken.</translation>
     </message>
     <message>
         <source>Its fonts are missing.</source>
@@ -389,8 +389,8 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Er ist zu groß.</translation>
     </message>
     <message>
-        <source>It could not be copied to the printer.</source>
-        <translation>Er ließ sich nicht auf den Drucker kopieren.</translation>
+        <source>It could not be copied to the printer. Delete old jobs or plug the USB stick in again.</source>
+        <translation>Er ließ sich nicht auf den Drucker kopieren. Alte Aufträge löschen oder USB-Stick wieder einstecken.</translation>
     </message>
     <message>
         <source>Its file cannot be read.</source>
@@ -473,7 +473,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>Load labels and close the printhead. Tap &quot;Next&quot;: the printer feeds and cuts a label to measure the distance between printhead and cutter.</source>
-        <translation>Legen Sie Etiketten ein und schließen Sie den Druckkopf. Tippen Sie auf „Weiter“: Der Drucker schneidet ein Etikett ab und misst so den Abstand zwischen Druckkopf und Schneider.</translation>
+        <translation>Legen Sie Etiketten ein und schließen Sie den Druckkopf. Tippen Sie auf „Weiter“: Der Drucker schneidet ein Etikett ab und misst so den Abstand zwischen Druckkopf und Messer.</translation>
     </message>
 </context>
 <context>
@@ -547,7 +547,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Öffnen Sie den Druckkopf und ziehen Sie die Etiketten zurück, bis nichts mehr unter dem Etikettensensor liegt. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
     </message>
     <message>
-        <source>Open the printhead and peel off a label. Lay the bare liner under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
+        <source>Open the printhead and peel off a label. Place the bare liner under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
         <translation>Öffnen Sie den Druckkopf und ziehen Sie ein Etikett ab. Legen Sie den leeren Träger unter den Etikettensensor. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
     </message>
     <message>
@@ -668,7 +668,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>in</source>
-        <translation>Zoll</translation>
+        <translation>″</translation>
     </message>
     <message>
         <source>mm</source>
@@ -1271,7 +1271,7 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
     <message>
         <source>Toggle on to show properties that need to be adjusted for manual parts.</source>
-        <translation>Zeigt, was bei Teilen ohne Chip von Hand einzustellen ist.</translation>
+        <translation>Zeigt, was bei Etiketten ohne Kennung von Hand einzustellen ist.</translation>
     </message>
     <message>
         <source>Print Roller Mismatch</source>
@@ -1349,15 +1349,15 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
         <translation>Die Etiketten müssen durch die Spendeeinheit geführt werden. Tippen Sie auf „Weiter“: Der Drucker schiebt dafür ein Stück vor. Liegen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
     </message>
     <message>
-        <source>Lead the labels around the roller and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls them tight.</source>
+        <source>Thread the labels around the roller and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls them tight.</source>
         <translation>Führen Sie die Etiketten um die Rolle auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht sie straff.</translation>
     </message>
     <message>
-        <source>Take the labels off this piece. Lead the liner around the peel edge and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls it tight.</source>
+        <source>Take the labels off this piece. Thread the liner around the peel edge and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls it tight.</source>
         <translation>Ziehen Sie die Etiketten von diesem Stück ab. Führen Sie den Träger um die Spendekante auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht ihn straff.</translation>
     </message>
     <message>
-        <source>Check that everything runs straight onto the rewinder. Tap &quot;Done&quot;, or &quot;Previous&quot; to lead it there again.</source>
+        <source>Check that everything runs straight onto the rewinder. Tap &quot;Done&quot;, or &quot;Previous&quot; to thread it again.</source>
         <translation>Prüfen Sie, ob alles gerade auf den Aufwickler läuft. Tippen Sie auf „Fertig“, oder auf „Zurück“, um es neu zu führen.</translation>
     </message>
     <message>
@@ -1512,11 +1512,11 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Current Operating Mode</source>
-        <translation>Betriebsart</translation>
+        <translation>Aktuelle Betriebsart</translation>
     </message>
     <message>
         <source>Mode Configuration</source>
-        <translation>Nächstes Etikett</translation>
+        <translation>Ablauf beim Spenden</translation>
     </message>
     <message>
         <source>Backfeed Delay</source>
@@ -1524,7 +1524,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Cut Automatically</source>
-        <translation>Schneiden</translation>
+        <translation>Automatisch schneiden</translation>
     </message>
     <message>
         <source>Cutting Depth</source>
@@ -1556,7 +1556,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Peel Mode Configuration</source>
-        <translation>Nächstes Etikett</translation>
+        <translation>Ablauf beim Spenden</translation>
     </message>
     <message>
         <source>Printer Mode</source>
@@ -1584,7 +1584,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Druckerfehler</translation>
     </message>
     <message>
-        <source>The printer cannot go on.</source>
+        <source>The printer cannot continue.</source>
         <translation>Der Drucker kann nicht weiterarbeiten.</translation>
     </message>
     <message>
@@ -1596,12 +1596,12 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Druckkopf schließen.</translation>
     </message>
     <message>
-        <source>Door Open</source>
-        <translation>Klappe offen</translation>
+        <source>Cover Open</source>
+        <translation>Abdeckung offen</translation>
     </message>
     <message>
-        <source>Close the door.</source>
-        <translation>Klappe schließen.</translation>
+        <source>Close the cover.</source>
+        <translation>Abdeckung schließen.</translation>
     </message>
     <message>
         <source>Low Power</source>
@@ -1625,7 +1625,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Printhead Not Found</source>
-        <translation>Druckkopf fehlt</translation>
+        <translation>Druckkopf nicht erkannt</translation>
     </message>
     <message>
         <source>The printer does not recognize its printhead.</source>
@@ -1736,7 +1736,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Etiketten unlesbar</translation>
     </message>
     <message>
-        <source>The printer cannot read what labels these are.</source>
+        <source>The printer cannot identify these labels.</source>
         <translation>Die Etiketten ließen sich nicht erkennen.</translation>
     </message>
     <message>
@@ -1809,11 +1809,11 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Ribbon Reversed</source>
-        <translation>Farbband verkehrt</translation>
+        <translation>Farbband falsch herum</translation>
     </message>
     <message>
         <source>Ribbon Not Needed</source>
-        <translation>Farbband unnötig</translation>
+        <translation>Farbband nicht nötig</translation>
     </message>
     <message>
         <source>These labels are printed without a ribbon.</source>
@@ -1828,7 +1828,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Farbband unlesbar</translation>
     </message>
     <message>
-        <source>The printer cannot read what ribbon this is.</source>
+        <source>The printer cannot identify this ribbon.</source>
         <translation>Das Farbband ließ sich nicht erkennen.</translation>
     </message>
     <message>
@@ -1845,22 +1845,22 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>RFID Tag Not Written</source>
-        <translation>RFID-Chip leer</translation>
+        <translation>RFID-Chip nicht beschrieben</translation>
     </message>
     <message>
         <source>The RFID tag of a label could not be written.</source>
-        <translation>Der Chip eines Etiketts blieb leer.</translation>
+        <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
     </message>
     <message>
         <source>Print this label again.</source>
         <translation>Dieses Etikett noch einmal drucken.</translation>
     </message>
     <message>
-        <source>Switch the printer off and on. If this comes back, call service.</source>
-        <translation>Aus- und einschalten. Kommt der Fehler wieder, den Kundendienst rufen.</translation>
+        <source>Switch the printer off and on. If this comes back, contact technical support.</source>
+        <translation>Aus- und einschalten. Kommt der Fehler wieder, den technischen Kundendienst rufen.</translation>
     </message>
     <message>
-        <source>The printer cannot print like this.</source>
+        <source>The printer cannot print while this is open.</source>
         <translation>So kann der Drucker nicht drucken.</translation>
     </message>
     <message>
@@ -1876,7 +1876,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Farbband herausnehmen und umdrehen.</translation>
     </message>
     <message>
-        <source>Open it and remove what is in its way.</source>
+        <source>Open the printhead and remove the obstruction.</source>
         <translation>Druckkopf öffnen und Hindernis entfernen.</translation>
     </message>
     <message>
@@ -1897,7 +1897,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printer cannot find the start of the labels.</source>
-        <translation>Der Anfang der Etiketten fehlt.</translation>
+        <translation>Der Drucker findet den Anfang der Etiketten nicht.</translation>
     </message>
     <message>
         <source>The printer could not measure the labels.</source>
@@ -1905,7 +1905,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Check where the label sensor is and try again.</source>
-        <translation>Position des Etikettensensors prüfen.</translation>
+        <translation>Position des Etikettensensors prüfen und erneut versuchen.</translation>
     </message>
     <message>
         <source>Pull the ribbon tight and close the printhead.</source>
@@ -1940,7 +1940,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>WLAN nicht verbunden</translation>
     </message>
     <message>
-        <source>The printer does not get into the Wi-Fi network.</source>
+        <source>The printer cannot connect to the Wi-Fi network.</source>
         <translation>Der Drucker kommt nicht ins WLAN.</translation>
     </message>
     <message>
@@ -2027,7 +2027,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     <name>PrinterPasswordAdvancedSettings</name>
     <message>
         <source>Choose which settings you want to block access to</source>
-        <translation>Welche Einstellungen geschützt sind</translation>
+        <translation>Mit dem Passwort schützen:</translation>
     </message>
 </context>
 <context>
@@ -2057,7 +2057,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Connecting</source>
-        <translation>Verbinden</translation>
+        <translation>Verbindet …</translation>
     </message>
     <message>
         <source>Paused</source>
@@ -2162,11 +2162,11 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>PermaLock</source>
-        <translation>Immer sperren</translation>
+        <translation>Dauersperre</translation>
     </message>
     <message>
         <source>PermaUnlock</source>
-        <translation>Immer offen</translation>
+        <translation>Dauerfreigabe</translation>
     </message>
     <message>
         <source>Kill Tag</source>
@@ -2190,7 +2190,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; the memory: &quot;%2&quot;?</source>
-        <translation>„%1“: Speicher „%2“?</translation>
+        <translation>Speicher „%2“: „%1“ ausführen?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; will be permanently locked.
@@ -2484,11 +2484,11 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>Retry</source>
-        <translation>Wiederholen</translation>
+        <translation>Anhalten und fragen</translation>
     </message>
     <message>
         <source>Release</source>
-        <translation>Freigeben</translation>
+        <translation>Weiterdrucken</translation>
     </message>
     <message>
         <source>The printer will retry the current encoding data on next tag %1 time(s). After that, an error will occur and user will be prompted before the print can continue.</source>
@@ -2640,7 +2640,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>Allows user to enter a fully manual mode with manual RFID label.</source>
-        <translation>RFID für manuelle Etiketten ganz von Hand einstellen.</translation>
+        <translation>RFID für Etiketten ohne Kennung ganz von Hand einstellen.</translation>
     </message>
     <message>
         <source>Reset RFID Settings</source>
@@ -2696,7 +2696,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>Retries</source>
-        <translation>Wiederholungen</translation>
+        <translation>Anzahl der Wiederholungen</translation>
     </message>
     <message>
         <source>Mark Bad Tags</source>
@@ -2780,7 +2780,7 @@ Versuchen Sie es mit der vorgeschlagenen Leistung erneut. </translation>
     </message>
     <message>
         <source>If Manual RFID Override Failure error persists, contact technical Support.</source>
-        <translation>Wenn der Fehler bestehen bleibt, wenden Sie sich an den technischen Support.</translation>
+        <translation>Wenn der Fehler bestehen bleibt, wenden Sie sich an den technischen Kundendienst.</translation>
     </message>
     <message>
         <source>Distance from the leading edge of the target RFID label to the optimal encoding position of the inlay.</source>
@@ -2844,7 +2844,7 @@ Unter Einstellungen &gt; RFID &gt; Antenne und Leistung können Sie Chipversatz,
     </message>
     <message>
         <source>Lifetime</source>
-        <translation>Gesamt</translation>
+        <translation>Seit Beginn</translation>
     </message>
     <message>
         <source>Session</source>
@@ -3116,7 +3116,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>rows</source>
-        <translation>Reihen</translation>
+        <translation>Reihe(n)</translation>
     </message>
     <message>
         <source>Never cut the label</source>
@@ -3188,11 +3188,11 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Less Pressure</source>
-        <translation>Weniger Druck</translation>
+        <translation>Weniger Andruck</translation>
     </message>
     <message>
         <source>More Pressure</source>
-        <translation>Mehr Druck</translation>
+        <translation>Mehr Andruck</translation>
     </message>
     <message>
         <source>Print Test Label</source>
@@ -3204,7 +3204,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Resetting these values will undo any changes you have made and set print adjustment settings back to Talvo default values.</source>
-        <translation>Alle Druckeinstellungen werden auf die Vorgaben von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
+        <translation>Alle Druckeinstellungen werden auf die Standardwerte von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
     </message>
     <message>
         <source>Print speed is faster than recommended.
@@ -3212,7 +3212,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
 Continuing may affect encoding accuracy and print quality.</source>
         <translation>Die Druckgeschwindigkeit ist höher als empfohlen.
 
-Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
+Das kann die RFID-Kodierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Printer Key</source>
@@ -3360,7 +3360,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Reset Print Adjustment changes back to default values specified by Talvo.</source>
-        <translation>Stellt die Vorgaben von Talvo wieder her.</translation>
+        <translation>Stellt die Standardwerte von Talvo wieder her.</translation>
     </message>
     <message>
         <source>Settings</source>
@@ -3432,7 +3432,7 @@ Das kann die RFID-Codierung und die Druckqualität verschlechtern.</translation>
 Disabling sensor can improve print registration on manual narrow continuous material and other recommended material.</source>
         <translation>Der Vorderkantensensor ist normalerweise eingeschaltet. 
 
-Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Chip und anderem empfohlenen Material oft genauer.</translation>
+Ohne ihn sitzt der Druck auf schmalem Endlosmaterial ohne Kennung und anderem empfohlenen Material oft genauer.</translation>
     </message>
     <message>
         <source>Enable or disable the printhead automatically lifting when printing.</source>
@@ -3452,7 +3452,7 @@ Schließen Sie ihn, um fortzufahren.</translation>
     </message>
     <message>
         <source>Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing.</source>
-        <translation>Das manuelle Etikett ist nicht druckbereit. Führen Sie vor dem Drucken Vorschub und Kalibrierung aus.</translation>
+        <translation>Die Etiketten ohne Kennung sind nicht druckbereit. Führen Sie vor dem Drucken Vorschub und Kalibrierung aus.</translation>
     </message>
     <message>
         <source>Printer Configuration</source>
@@ -3729,7 +3729,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Cut Automatically</source>
-        <translation>Schneiden</translation>
+        <translation>Automatisch schneiden</translation>
     </message>
     <message>
         <source>Specifies when to cut.</source>
@@ -3793,7 +3793,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Remove Print Job from Queue when Closed</source>
-        <translation>Geschlossene Aufträge entfernen</translation>
+        <translation>Aufträge beim Beenden aus der Warteschlange nehmen</translation>
     </message>
     <message>
         <source>Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer.</source>
@@ -3801,7 +3801,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Delete Print Job when Closed</source>
-        <translation>Geschlossene Aufträge löschen</translation>
+        <translation>Aufträge beim Beenden vom Drucker löschen</translation>
     </message>
     <message>
         <source>Delete the current print job from the printer when it is closed.</source>
@@ -3964,7 +3964,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Invalid</source>
-        <translation>Ungültig</translation>
+        <translation>Stimmt nicht</translation>
     </message>
     <message>
         <source>Between 8 and 12 characters</source>
@@ -4006,15 +4006,15 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Network Name</source>
-        <translation>Netzwerkname</translation>
+        <translation>Hostname</translation>
     </message>
     <message>
-        <source>Ethernet Address</source>
-        <translation>Ethernet-Adresse</translation>
+        <source>Ethernet IP Address</source>
+        <translation>Ethernet-IP-Adresse</translation>
     </message>
     <message>
-        <source>Wi-Fi Address</source>
-        <translation>WLAN-Adresse</translation>
+        <source>Wi-Fi IP Address</source>
+        <translation>WLAN-IP-Adresse</translation>
     </message>
     <message>
         <source>Bluetooth Address</source>
@@ -4085,7 +4085,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Lifetime RFID Tag Encoded</source>
-        <translation>Beschriebene RFID-Tags insgesamt</translation>
+        <translation>Beschriebene RFID-Chips insgesamt</translation>
     </message>
     <message>
         <source>Bluetooth Enabled</source>
@@ -4305,7 +4305,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Printing</source>
-        <translation>Drucken</translation>
+        <translation>Druck</translation>
     </message>
     <message>
         <source>Print Speed</source>
@@ -4321,15 +4321,15 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Backfeed Delay</source>
-        <translation>Rückzugsverzögerung</translation>
+        <translation>Wartezeit vor Rückzug</translation>
     </message>
     <message>
         <source>Print On Demand</source>
-        <translation>Druck auf Anforderung</translation>
+        <translation>Einzeln drucken</translation>
     </message>
     <message>
         <source>Printhead Presssure</source>
-        <translation>Druckkopf-Anpressdruck</translation>
+        <translation>Druckkopfandruck</translation>
     </message>
     <message>
         <source>Printhead Auto Lift</source>
@@ -4349,7 +4349,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Label Roll Type</source>
-        <translation>Art der Etikettenrolle</translation>
+        <translation>Etikettenart</translation>
     </message>
     <message>
         <source>Label Part Number</source>
@@ -4373,7 +4373,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Printer Mode</source>
-        <translation>Druckermodus</translation>
+        <translation>Betriebsart</translation>
     </message>
     <message>
         <source>Accessory Mode</source>
@@ -4429,7 +4429,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Notifications</source>
-        <translation>Benachrichtigungen</translation>
+        <translation>Hinweise</translation>
     </message>
     <message>
         <source>Wrong Label</source>
@@ -4621,7 +4621,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Cutter</source>
-        <translation>Messer</translation>
+        <translation>Schneiden</translation>
     </message>
     <message>
         <source>Peel</source>
