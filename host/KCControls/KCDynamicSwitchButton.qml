@@ -32,6 +32,13 @@ KCTouchTarget {
     onClicked: flip()
     Component.onCompleted: settle()
 
+    // Who pushes the knob wants it on that side, also where it is already.
+    DragHandler {
+        target: null
+        yAxis.enabled: false
+        onActiveChanged: if (active && root.isOn !== (centroid.position.x > centroid.pressPosition.x)) root.flip()
+    }
+
     background: Rectangle {
         radius: height / 2
         color: root.isOn ? root.ground : root.drawnPressed ? KCStyle.lightBackgroundButtonPress : KCStyle.white

@@ -99,6 +99,13 @@ TestScreen {
             compare(button.log, [KCSettings.switchOff, KCSettings.switchOff]);
         }
 
+        function test_draggedSwitchTakesTheSideOfTheFinger() {
+            const button = createTemporaryObject(switchButton, screen, { x: 100 });
+            for (const way of [-30, 30, 60, -60])
+                mouseDrag(button, button.width / 2, button.height / 2, way, 0);
+            compare(button.log, [KCSettings.switchOn, KCSettings.switchOff]);
+        }
+
         function test_regexMatchesTheWholeText_data() {
             return [
                 { tag: "text", regex: "[0-9]{1,3}", typed: "123", valid: true },
