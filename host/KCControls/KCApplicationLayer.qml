@@ -7,6 +7,9 @@ Item {
 
     required property Item owner
 
+    /// Beside what it holds.
+    signal clicked()
+
     parent: KCSettings.applicationArea ?? owner
     anchors.fill: parent
     z: KCSettings.zOrderAlwaysOnTop
@@ -14,5 +17,6 @@ Item {
 
     MouseArea {
         anchors.fill: parent
+        onClicked: root.clicked()
     }
 }

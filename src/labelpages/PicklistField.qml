@@ -243,10 +243,7 @@ KCTouchTarget {
         id: layer
 
         owner: whileOpen
-
-        TapHandler {
-            onTapped: root.closeCombo()
-        }
+        onClicked: root.closeCombo()
 
         Rectangle {
             readonly property point corner: root.isOpen ? root.mapToItem(layer, 0, root.height) : Qt.point(0, 0)

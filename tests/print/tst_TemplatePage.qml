@@ -297,6 +297,9 @@ TestScreen {
             const list = fields.children[3].input;
             mouseClick(list);
             verify(list.isOpen);
+            mouseClick(screen, screen.width - 20, 20);
+            verify(!list.isOpen);
+            mouseClick(list);
             page.handleBack();
             verify(!list.isOpen && page.visible);
             mouseClick(fields.children[0].input);
