@@ -1,6 +1,7 @@
 #include "common/OpenRegular.h"
 
 #include <QFile>
+#include <QFileInfo>
 
 #include <fcntl.h>
 #include <sys/stat.h>
@@ -18,7 +19,5 @@ bool OpenRegular(QFile &file, QIODevice::OpenMode mode) {
     // What the program carries within itself has no place on the disk.
     if (file.fileName().startsWith(':'))
         return file.open(mode);
-    struct stat status {};
-    const int opened = OpenRegular(QFile::encodeName(file.fileName()), status);
-    return opened >= 0 && file.open(opened, mode, QFile::AutoCloseHandle);
+    return QFileInfo(file).isFile() && file.open(mode);
 }

@@ -9,5 +9,5 @@ struct stat;
 /// may lie a named pipe, which would never open, or never end.
 int OpenRegular(const char *path, struct stat &status);
 
-/// The same for a file that has its name.
+/// The same for a file that has its name. It may lie in the program's own resources.
 bool OpenRegular(QFile &file, QIODevice::OpenMode mode = QIODevice::ReadOnly);

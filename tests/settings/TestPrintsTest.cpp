@@ -15,10 +15,9 @@ class TestPrintsTest : public QObject {
 
     /// The bitmap of the page's last layer, and the page.
     static std::vector<unsigned char> ReadBitmap(const QString &name, PrintPage &page) {
-        const QString path = InRoot("/" + name);
-        QFile::remove(path);
-        QFile::copy(Folder + name + ".prn", path);
-        FileStream file(path.toStdString(), FileStream::READ);
+        const std::string path = InRoot("/" + name).toStdString();
+        FileOperation::CopyFile((Folder + name + ".prn").toStdString(), path);
+        FileStream file(path, FileStream::READ);
         JSONPrintJob record;
         if (!record.ImportData(file) || !record.ImportData(file))
             return {};
