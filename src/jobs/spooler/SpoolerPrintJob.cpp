@@ -42,9 +42,10 @@ static std::string DateOf(const std::string &time) {
 
 /// Without the second of two equal separators.
 static std::string CleanPath(std::string path) {
-    const auto ends = std::ranges::unique(
-        path, [](char left, char right) { return left == right && (left == '/' || left == '\\'); });
-    path.erase(ends.begin(), ends.end());
+    const auto isDoubled = [](char left, char right) {
+        return left == right && (left == '/' || left == '\\');
+    };
+    path.erase(std::unique(path.begin(), path.end(), isDoubled), path.end());
     return path;
 }
 
