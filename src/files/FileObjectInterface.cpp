@@ -31,7 +31,7 @@ void FileObjectInterface::SelectAllFiles() {
 
 void FileObjectInterface::MarkFileToDelete(const std::wstring &path) const {
     if (DeleteAllowed(path))
-        FileOperation::RenameFile(path, DeletedFiles::NameFor(path));
+        FileOperation::RenameFile(path, DeletedFiles::NameFor(path, folder));
 }
 
 void FileObjectInterface::DeleteFiles() {

@@ -10,6 +10,7 @@
 #include <QQmlExpression>
 #include <QSignalSpy>
 #include <QStandardPaths>
+#include <QTemporaryDir>
 
 /// The user's fonts, pictures and logs on the printer.
 class UserFilesTest : public QObject {
@@ -55,13 +56,16 @@ private slots:
 
     void UserOrdersFindsAndDeletesPictures() {
         const QString folder = Path(AppSettings::UserGraphicsDir()) + "/";
-        for (const char *name : {"b.png", "A.jpg", "a1.BMP", "notes.txt", "Signs/exit.gif"})
+        const QString longName(250, 'z');
+        for (const QString &name :
+             {QString("b.png"), QString("A.jpg"), QString("a1.BMP"), QString("notes.txt"),
+              QString("Signs/exit.gif"), longName + ".png"})
             Write(folder + name);
         SetTime(folder + "b.png", QDateTime(QDate(2023, 7, 4), QTime(12, 0)));
         Start();
         auto *pictures = Facade<KQGraphics>("KQGraphicsPlugin");
         auto *rows = dynamic_cast<KQFileListerFileEntry *>(pictures->object());
-        QCOMPARE(Names(pictures), (QStringList{"A", "a1", "b", "exit"}));
+        QCOMPARE(Names(pictures), (QStringList{"A", "a1", "b", "exit", longName}));
 
         QSignalSpy changed(pictures, &KQGraphics::fileListChanged);
         pictures->sortFiles(4);
@@ -71,7 +75,7 @@ private slots:
         QCOMPARE(rows->fileNameAt(0), "b");
         QCOMPARE(rows->creationDateAt(0), "07/04/2023");
         QCOMPARE(rows->thumbnailAt(0), folder + "b.png");
-        for (const int outside : {-1, 4}) {
+        for (const int outside : {-1, 5}) {
             QCOMPARE(rows->fileNameAt(outside), "");
             QCOMPARE(rows->creationDateAt(outside), "");
         }
@@ -91,7 +95,7 @@ private slots:
         QVERIFY(pictures->allFilesSelected());
         pictures->selected(0, false);
         pictures->removeFiles();
-        QCOMPARE(progress, (QList<uint>{0, 33, 66, 100}));
+        QCOMPARE(progress, (QList<uint>{0, 25, 50, 75, 100}));
         QCOMPARE(Names(pictures), QStringList{"b"});
         QVERIFY(!QFile::exists(folder + "A.jpg"));
 
@@ -99,6 +103,7 @@ private slots:
         QVERIFY(QDir(folder, "*.del").count() > 0);
         Start();
         QTRY_COMPARE(QDir(folder, "*.del").count(), 0u);
+        QCOMPARE(QDir(folder + "Signs").entryList(QDir::Files), QStringList());
     }
 
     void OrderAndViewOutliveTheProgram() {
@@ -114,8 +119,10 @@ private slots:
     }
 
     void FileThatCannotBeDeletedStaysOnTheList() {
-        // No room for the name of a deleted one.
-        Write(Path(AppSettings::UserGraphicsDir()) + "/" + QString(250, 'a') + ".png");
+        const QTemporaryDir otherDisk("/dev/shm/XXXXXX");
+        Write(otherDisk.filePath("a.png"));
+        const QString folder = Path(AppSettings::UserGraphicsDir());
+        QVERIFY(QDir().mkpath(folder) && QFile::link(otherDisk.path(), folder + "/other"));
         Start();
         auto *pictures = Facade<KQGraphics>("KQGraphicsPlugin");
         pictures->selectAllFiles();
@@ -174,6 +181,12 @@ private slots:
         QFile copy(Path(AppSettings::USBVolume1()) + "/RfidLogFile.csv");
         QVERIFY(copy.open(QFile::ReadOnly));
         QCOMPARE(copy.readAll(), log);
+
+        logs->selectAllFiles();
+        logs->removeFiles();
+        QCOMPARE(QDir(Path(RootPath(L"/Store/Rfid"))).entryList(QDir::Files), QStringList());
+        Start();
+        QTRY_COMPARE(QDir(Path(RootPath(L"/Store")), "*.del").count(), 0u);
     }
 
     void SymbolsHaveCategories() {

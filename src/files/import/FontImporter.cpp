@@ -5,8 +5,9 @@
 
 #include <filesystem>
 
-bool FontImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
-    const std::wstring former = DeletedFiles::NameFor(file.destination);
+bool FontImporter::ImportFile(const ImportFileDetails &file) {
+    const std::wstring former =
+        DeletedFiles::NameFor(file.destination, FileOperation::GetDirectory(file.destination));
     const bool replaces = FileOperation::Exists(file.destination);
     // A second name for it, so that there is a font at each moment.
     std::error_code error;
@@ -15,7 +16,7 @@ bool FontImporter::ImportFile(const ImportFileDetails &file, std::uint64_t total
                                           error);
     if (error)
         return false;
-    const bool isImported = FileImporter::ImportFile(file, totalBytes);
+    const bool isImported = FileImporter::ImportFile(file);
     if (replaces && !isImported)
         FileOperation::DeleteFile(former);
     return isImported;
