@@ -43,7 +43,7 @@ bool FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
 }
 
 bool FileImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
-    std::uint64_t totalBytes = 0;
+    totalBytes = importedBytes = 0;
     for (const ImportFileDetails &file : files)
         totalBytes += file.size;
     if (totalBytes == 0)
@@ -51,38 +51,44 @@ bool FileImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
 
     bool addedToQueue = false;
     std::shared_ptr<BoolProperty> added;
+    std::uint64_t end = 0;
     for (const ImportFileDetails &file : files) {
-        if (!ImportFile(file, totalBytes))
+        if (!ImportFile(file))
             return false;
-        if (!file.step)
-            continue;
-        if (!file.step->Process(addedToQueue)) {
+        if (file.step && !file.step->Process(addedToQueue)) {
             FileOperation::DeleteFile(file.destination);
             return false;
         }
-        added = file.added;
+        if (file.step)
+            added = file.added;
+        end += file.size;
+        Advance(end - importedBytes); // what was neither copied nor told by the step
     }
     if (addedToQueue && added)
         added->SetValue(true);
     return true;
 }
 
-bool FileImporter::ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
-    if (file.destination.empty())
-        return true;
-    return file.destination == PlatformStrings::ComponentPaths::JobHandler
-               ? SendJob(file, totalBytes)
-               : CopyFile(file, totalBytes);
+void FileImporter::Advance(std::uint64_t bytes) {
+    const std::uint64_t imported = importedBytes += bytes;
+    percentDone->SetValue(
+        static_cast<std::uint32_t>(std::min(99 * totalBytes, 100 * imported) / totalBytes));
 }
 
-bool FileImporter::CopyFile(const ImportFileDetails &file, std::uint64_t totalBytes) {
+bool FileImporter::ImportFile(const ImportFileDetails &file) {
+    if (file.destination.empty())
+        return true;
+    return file.destination == PlatformStrings::ComponentPaths::JobHandler ? SendJob(file)
+                                                                           : CopyFile(file);
+}
+
+bool FileImporter::CopyFile(const ImportFileDetails &file) {
     // If the screen ends in the middle, the next start clears the copy away.
     const std::wstring path = file.destination + L"." + DeletedFiles::Extension;
     QFile copy(QString::fromStdWString(path));
     const bool isWhole =
         copy.open(QIODevice::WriteOnly) &&
-        Read(file, totalBytes,
-             [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); }) &&
+        Read(file, [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); }) &&
         WriteThrough(copy);
     if (copy.error() != QFile::NoError)
         qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
@@ -93,9 +99,8 @@ bool FileImporter::CopyFile(const ImportFileDetails &file, std::uint64_t totalBy
     return false;
 }
 
-bool FileImporter::Read(const ImportFileDetails &file, std::uint64_t totalBytes,
+bool FileImporter::Read(const ImportFileDetails &file,
                         const std::function<bool(const QByteArray &)> &write) {
-    const std::uint32_t before = percentDone->GetValue();
     const auto pieceSize = std::clamp<std::uint64_t>(totalBytes / 100, 8 << 10, 1 << 20);
     QFile source(QString::fromStdWString(file.source));
     if (!OpenRegular(source, QIODevice::ReadOnly | QIODevice::Unbuffered))
@@ -106,13 +111,12 @@ bool FileImporter::Read(const ImportFileDetails &file, std::uint64_t totalBytes,
         if (!write(piece))
             return false;
         copied += static_cast<std::uint64_t>(piece.size());
-        percentDone->SetValue(
-            std::min(99u, before + static_cast<std::uint32_t>(100 * copied / totalBytes)));
+        Advance(static_cast<std::uint64_t>(piece.size()));
     }
     return copied > 0 && copied == file.size;
 }
 
-bool FileImporter::SendJob(const ImportFileDetails &file, std::uint64_t totalBytes) {
+bool FileImporter::SendJob(const ImportFileDetails &file) {
     const auto jobHandler =
         NetworkManager().GetNewLocalClientSocket(StringOperation::WStringToUtf8(file.destination));
     if (!jobHandler)
@@ -129,7 +133,7 @@ bool FileImporter::SendJob(const ImportFileDetails &file, std::uint64_t totalByt
     const QByteArray print = "Type\":\"Print\"", store = "Type\":\"Store\"";
     QByteArray waiting; // the text may go on in the next piece
     bool isForStore = false;
-    return Read(file, totalBytes,
+    return Read(file,
                 [&](const QByteArray &piece) {
                     if (isForStore)
                         return send(piece);

@@ -8,5 +8,5 @@ public:
     using FileImporter::FileImporter;
 
 protected:
-    bool ImportFile(const ImportFileDetails &file, std::uint64_t totalBytes) override;
+    bool ImportFile(const ImportFileDetails &file) override;
 };

@@ -100,16 +100,13 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
 bool ImportPRNFileStrategy::CopyPages(QFile &stream, const std::vector<StreamRecord> &pages,
                                       const std::wstring &folder) const {
     static constexpr std::size_t PagesPerThread = 20;
-    const std::uint32_t before = percentDone->GetValue();
     std::atomic<bool> isWhole = true;
-    std::atomic<std::size_t> done = 0;
     ForEachInParallel(pages.size(), PagesPerThread, [&](std::size_t page) {
         if (!isWhole)
             return;
         if (!CopyRecord(stream, pages[page], folder + L"/" + std::to_wstring(page)))
             isWhole = false;
-        const double part = static_cast<double>(++done) / static_cast<double>(pages.size());
-        percentDone->SetValue(std::min(99u, static_cast<std::uint32_t>(before + share * part)));
+        advance(pages[page].length);
     });
     return isWhole;
 }

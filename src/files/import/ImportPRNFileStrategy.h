@@ -9,12 +9,13 @@
 /// marker last, so it is a job as a whole or not at all.
 class ImportPRNFileStrategy : public ImportFileStrategy {
 public:
-    /// Adds its share, in percent, to what the import has done.
+    /// Tells on any thread how many more bytes are unpacked.
+    using Advance = std::function<void(std::uint64_t bytes)>;
+
     ImportPRNFileStrategy(std::wstring file, std::wstring destination,
-                          std::shared_ptr<PrintQueue> queue, bool addToQueue,
-                          std::shared_ptr<UInt32Property> percentDone, double share)
+                          std::shared_ptr<PrintQueue> queue, bool addToQueue, Advance advance)
         : file(std::move(file)), destination(std::move(destination)), queue(std::move(queue)),
-          addToQueue(addToQueue), percentDone(std::move(percentDone)), share(share) {}
+          addToQueue(addToQueue), advance(std::move(advance)) {}
 
     /// True also for a job that is there already.
     bool Process(bool &addedToQueue) override;
@@ -35,6 +36,5 @@ private:
     const std::wstring destination;
     const std::shared_ptr<PrintQueue> queue;
     const bool addToQueue;
-    const std::shared_ptr<UInt32Property> percentDone;
-    const double share;
+    const Advance advance;
 };

@@ -25,20 +25,15 @@ bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     const std::wstring folder = StringOperation::WStringFromUtf8(
         addToQueue ? JobFileSystemStrings::InternalJobProcessingTempFolder
                    : pathToStoredJobs->GetValue());
-    double totalBytes = 0;
-    for (const auto &job : jobs)
-        totalBytes += FileOperation::GetFileSize(job->path);
     std::vector<ImportFileDetails> files;
     for (const auto &job : jobs)
-        if (auto file = ImportOf(*job, addToQueue, folder, totalBytes))
+        if (auto file = ImportOf(*job, addToQueue, folder))
             files.push_back(std::move(*file));
     return ImportFiles(std::move(files));
 }
 
-std::optional<ImportFileDetails> PrintJobImporter::ImportOf(const PrintJobInfo &job,
-                                                            bool addToQueue,
-                                                            const std::wstring &folder,
-                                                            double totalBytes) const {
+std::optional<ImportFileDetails>
+PrintJobImporter::ImportOf(const PrintJobInfo &job, bool addToQueue, const std::wstring &folder) {
     using Data = JobMetaDataContainer;
     const std::string &source = job.jobSource;
     const std::uint32_t size = FileOperation::GetFileSize(job.path);
@@ -49,7 +44,7 @@ std::optional<ImportFileDetails> PrintJobImporter::ImportOf(const PrintJobInfo &
         file.step = std::make_shared<AddToQueueImportStrategy>(job.path, queue);
     } else if (source == Data::PRNSourceName) {
         file.step = std::make_shared<ImportPRNFileStrategy>(job.path, folder, queue, addToQueue,
-                                                            percentDone, 100 * size / totalBytes);
+                                                            [this](auto bytes) { Advance(bytes); });
     } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
                source == Data::TWKSourceName) {
         file.destination =

@@ -21,7 +21,7 @@ public:
 private:
     /// Empty when nothing is to be done with the job.
     std::optional<ImportFileDetails> ImportOf(const PrintJobInfo &job, bool addToQueue,
-                                              const std::wstring &folder, double totalBytes) const;
+                                              const std::wstring &folder);
 
     const std::shared_ptr<DesignRendering> designs;
     const std::shared_ptr<PrintQueue> queue;

@@ -146,6 +146,19 @@ private slots:
         QCOMPARE(QDir(graphics).entryList(QDir::Files), QStringList("a.png"));
     }
 
+    void ProgressBelongsToTheWholeList() {
+        for (int i = 0; i < 125; ++i)
+            Write(stick + QString("/%1.png").arg(i), "a");
+        auto *pictures = Facade("KQImportGraphicsPlugin");
+        QVERIFY(!ChooseAll(pictures));
+        QList<int> progress;
+        connect(
+            pictures, &KQImportFilesPlugin::percentDoneChanged, pictures,
+            [&](int percent) { progress += percent; }, Qt::DirectConnection);
+        Import(pictures, false);
+        QVERIFY(progress.size() > 99 && std::ranges::is_sorted(progress));
+    }
+
     /// A page or a stick that goes resets the state, while the import goes on.
     void EndIsToldAlsoBehindAResetState() {
         Write(stick + "/a.png", QByteArray(100'000, 'a'));

@@ -47,11 +47,11 @@ private slots:
             MakeJob("/Store/JobStore", "id", "left", false);
         std::ofstream(file, std::ios::binary).write(stream.data(), stream.size());
 
-        const auto percent = std::make_shared<UInt32Property>(20, "", "", "", "");
+        std::atomic<std::uint64_t> unpacked = 0;
         const auto queue = std::make_shared<TestQueue>(TestApplication::MakeManager(), nullptr);
         ImportPRNFileStrategy import(StringOperation::WStringFromUtf8(file),
-                                     StringOperation::WStringFromUtf8(store), queue, true, percent,
-                                     50);
+                                     StringOperation::WStringFromUtf8(store), queue, true,
+                                     [&](std::uint64_t bytes) { unpacked += bytes; });
         bool isQueued = false;
         QCOMPARE(import.Process(isQueued), !files.isEmpty());
         QCOMPARE(isQueued, !files.isEmpty());
@@ -66,7 +66,7 @@ private slots:
         if (!files.isEmpty())
             QCOMPARE(JSONJobMetaData::ReadMetaData(store + "/id").JobType, "Store");
         if (files.contains("1")) {
-            QCOMPARE(percent->GetValue(), 70u);
+            QCOMPARE(unpacked, 2 * qstrlen(R"({"PageNumber":0})"));
             std::ifstream page(store + "/id/1", std::ios::binary);
             const std::string text(std::istreambuf_iterator<char>(page), {});
             QCOMPARE(text.substr(20), R"({"PageNumber":1})");
