@@ -16,6 +16,9 @@ GeneralInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     Watch(model, model->lcdDefaultBacklightBrightness,
           &GeneralInterface::UpdateUserNominalScreenIntensity);
     Watch(model, model->userScreenIntensity, &GeneralInterface::UpdateBacklight);
+    // A screen that ended during the cleaning could not end it.
+    if (model->cleaningMode->GetValue())
+        model->exitCleaningMode->SetValue(true);
     model->UpdateHeadOpenError();
     model->UpdateUserScreenIntensity();
     model->UpdateUserNominalScreenIntensity();
