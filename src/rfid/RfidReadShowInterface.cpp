@@ -18,6 +18,8 @@ std::shared_ptr<RfidReadShowInterface>
 RfidReadShowInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                               const std::shared_ptr<VOXLServerAgent> &client) {
     auto model = std::make_shared<RfidReadShowInterface>(manager, client);
+    // A screen that ended after a run could not give it back.
+    model->ResetOriginalPrintStyle();
     Watch(model, model->inProgress, &RfidReadShowInterface::StartReadingRfidTags);
     Watch(model, model->printJobStatus, &RfidReadShowInterface::OnPrintJobStatusChanged);
     Watch(model, model->jobRefused, &RfidReadShowInterface::EndRun);
@@ -32,14 +34,16 @@ void RfidReadShowInterface::SwitchToPrintAllMode() {
     static constexpr std::uint32_t TimeToSwitch = 2000;
     if (printStyle->GetValue() == PrintingPreferences::PrintAll)
         return;
+    printStyleSwitched->SetValue(true);
     printStyle->SetValue(PrintingPreferences::PrintAll);
-    printStyleSwitched = true;
     rfid_encoder_common::Wait(TimeToSwitch);
 }
 
 void RfidReadShowInterface::ResetOriginalPrintStyle() {
-    if (printStyleSwitched.exchange(false))
-        printStyle->SetValue(PrintingPreferences::PrintOnDemand);
+    if (!printStyleSwitched->GetValue())
+        return;
+    printStyle->SetValue(PrintingPreferences::PrintOnDemand);
+    printStyleSwitched->SetValue(false);
 }
 
 void RfidReadShowInterface::StartReadingRfidTags() {

@@ -7,7 +7,6 @@
 #include "property/TriggerProperty.h"
 #include "rfid/RfidTagDataCollector.h"
 
-#include <atomic>
 #include <mutex>
 
 /// Reads the tags of some labels. The printer reads tags while it prints, so each run is a job of
@@ -59,11 +58,12 @@ private:
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateHeight, 0);
     Bound<StringProperty> printJobStatus = Bind(FirmwareDriver::PrintOperations::PrintJobStatus);
     Bound<UInt32Property> printStyle = Bind(Application::PrintingPreferences::PrintStyle);
+    Bound<BoolProperty> printStyleSwitched =
+        Bind(Application::RfidDiagnostics::RfidReadAndShowHasPrintStyle);
     /// The user refuses the job, since the labels have no tags.
     Bound<TriggerProperty> jobRefused =
         Bind(Application::RfidEncoderOperations::RfidUndetectedCloseJob);
 
-    std::atomic<bool> printStyleSwitched = false;
     mutable std::mutex mutex;
     std::vector<TagRecord> records;
 };

@@ -48,11 +48,13 @@ private slots:
         QCOMPARE(facade->getReadAndShowRecord(3), "");
         QVERIFY(!QFile::exists(TagFile()));
 
-        for (int i = 0; i < 2; ++i) {
-            facade->resetOriginalPrintStyle();
-            QCOMPARE(style->GetValue(), i ? 2u : 1u);
-            style->SetValue(2);
-        }
+        // The screen was killed before the page was left.
+        RfidReadShowInterface::Create(application.manager, application.client);
+        QCOMPARE(style->GetValue(), 1u);
+        style->SetValue(2);
+        facade->resetOriginalPrintStyle();
+        QCOMPARE(style->GetValue(), 2u);
+        style->SetValue(0); // with any other, each run begins with a wait
     }
 
     /// Also when the printer never began: the user has refused the job.
