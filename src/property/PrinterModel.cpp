@@ -2,6 +2,8 @@
 
 #include "property/AskPrinter.h"
 
+bool PrinterModel::IsConnected() const { return client && client->HasTransport(); }
+
 void PrinterModel::WaitFor(const std::string &component, const std::string &group,
                            const std::string &name, std::chrono::milliseconds patience) const {
     VOXLGetSetHelper::WaitUntilPropertyAvailable(client, component, group, name,

@@ -44,6 +44,9 @@ protected:
         return Bind(row);
     }
 
+    /// False once the connection is lost: what is set from then on does not reach the printer.
+    bool IsConnected() const;
+
     /// For what no member holds. Without a connection nothing is sent.
     template <typename P>
     void Send(PropertyRow<P> row, const std::type_identity_t<ValueOf<P>> &value) const {

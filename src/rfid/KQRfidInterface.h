@@ -116,6 +116,8 @@ class KQRfidInterface : public QObject {
     KQ_COMMAND(resetToTalvoDefaultsSmart, ResetToTalvoDefaultsSmart)
     KQ_COMMAND(resetToTalvoDefaultsManual, ResetToTalvoDefaultsManual)
     KQ_COMMAND(resetToTalvoDefaultsNoLabel, ResetToTalvoDefaultsNoLabel)
+    KQ_COMMAND(noteAntenna, NoteAntenna)
+    KQ_COMMAND(giveBackAntenna, GiveBackAntenna)
     KQ_COMMAND(moveToNextLabel, MoveToNextLabel)
     KQ_COMMAND(resetFeedLengthInMils, ResetFeedLengthInMils)
 

@@ -3,6 +3,17 @@
 namespace Encoder = FirmwareDriver::RfidEncoderOperations;
 namespace General = FirmwareDriver::General;
 
+RfidInterface::RfidInterface(const std::shared_ptr<PropertyManager> &manager,
+                             const std::shared_ptr<VOXLServerAgent> &client)
+    : PrinterModel(manager, client) {
+    // A screen that ended during a test could not give the printer back.
+    GiveBackAntenna();
+    if (feedsOneLabel->GetValue())
+        ResetFeedLengthInMils();
+    if (rfidEncodingInDiagnosticsMode->GetValue())
+        rfidEncodingInDiagnosticsMode->SetValue(false);
+}
+
 void RfidInterface::StoreCurrentSetup() const { Send(Encoder::UhfStoreCurrentSetup, true); }
 
 void RfidInterface::RfidSetTxPower() const {
@@ -16,6 +27,19 @@ void RfidInterface::RfidSetActiveAntennaNumber(std::uint32_t antennaNumber) cons
     StoreCurrentSetup();
 }
 
+void RfidInterface::NoteAntenna() const {
+    if (!antennaBeforeTests->GetValue())
+        antennaBeforeTests->SetValue(rfidEncoderPrimaryAntennaNumber->GetValue());
+}
+
+void RfidInterface::GiveBackAntenna() const {
+    // 0: the printer had not told it.
+    if (const std::uint32_t antenna = antennaBeforeTests->GetValue())
+        RfidSetActiveAntennaNumber(antenna);
+    if (IsConnected())
+        antennaBeforeTests->SetValue(0);
+}
+
 void RfidInterface::ResetDefaultRfidEncodingAction() const {
     Send(Encoder::ResetDefaultRfidEncodingAction, true);
 }
@@ -25,11 +49,16 @@ void RfidInterface::InvalidateSmartPowerVerification() const {
 }
 
 void RfidInterface::MoveToNextLabel() const {
+    feedsOneLabel->SetValue(true);
     Send(General::FeedLengthInMils, substrateNotchToNotch->GetValue());
     Send(General::FeedLabel, true);
 }
 
-void RfidInterface::ResetFeedLengthInMils() const { Send(General::FeedLengthInMils, 0); }
+void RfidInterface::ResetFeedLengthInMils() const {
+    Send(General::FeedLengthInMils, 0);
+    if (IsConnected())
+        feedsOneLabel->SetValue(false);
+}
 
 template <typename P> static void Copy(const Bound<P> &recommended, const Bound<P> &setting) {
     setting->SetValue(recommended->GetValue());

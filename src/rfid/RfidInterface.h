@@ -12,7 +12,8 @@ class RfidInterface : public PrinterModel {
     void Operation() const { Send(FirmwareDriver::row, true); }
 
 public:
-    using PrinterModel::PrinterModel;
+    RfidInterface(const std::shared_ptr<PropertyManager> &manager,
+                  const std::shared_ptr<VOXLServerAgent> &client);
 
     RFID_COMMANDS(RFID_OPERATION)
 #undef RFID_OPERATION
@@ -21,6 +22,9 @@ public:
     void RfidSetTxPower() const;
     void StoreCurrentSetup() const;
     void RfidSetActiveAntennaNumber(std::uint32_t antennaNumber) const;
+    /// Around tests with other antennas. The second start of them keeps what the first has noted.
+    void NoteAntenna() const;
+    void GiveBackAntenna() const;
     void ResetDefaultRfidEncodingAction() const;
     void InvalidateSmartPowerVerification() const;
 
@@ -226,4 +230,10 @@ public:
 private:
     void ResetManualTag() const;
     void ResetEncoding() const;
+
+    // What has to be given back. The next start finds it too.
+    const Bound<UInt32Property> antennaBeforeTests =
+        Bind(Application::RfidDiagnostics::RfidAntennaBeforeTests);
+    /// And no longer what the printer feeds by itself.
+    const Bound<BoolProperty> feedsOneLabel = Bind(Application::RfidDiagnostics::RfidFeedsOneLabel);
 };

@@ -58,6 +58,7 @@ private:
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateHeight, 0);
     Bound<StringProperty> printJobStatus = Bind(FirmwareDriver::PrintOperations::PrintJobStatus);
     Bound<UInt32Property> printStyle = Bind(Application::PrintingPreferences::PrintStyle);
+    /// Also found by the next start.
     Bound<BoolProperty> printStyleSwitched =
         Bind(Application::RfidDiagnostics::RfidReadAndShowHasPrintStyle);
     /// The user refuses the job, since the labels have no tags.

@@ -1,7 +1,6 @@
 #include "teststrips/ZPLPrintJobInterface.h"
 
 #include "engine/StringOperation.h"
-#include "engine/VOXLServerAgent.h"
 #include "properties/JobHandler.h"
 
 #include <QByteArray>
@@ -30,7 +29,7 @@ ZPLPrintJobInterface::Create(const std::shared_ptr<PropertyManager> &manager,
 
 ZPLPrintJobInterface::~ZPLPrintJobInterface() {
     // Else the next start gives it back.
-    if (client && client->HasTransport())
+    if (IsConnected())
         RestoreZplEmulatedDpi();
 }
 

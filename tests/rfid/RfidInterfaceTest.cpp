@@ -232,6 +232,29 @@ private slots:
         QTEST(received, "received");
     }
 
+    /// The screen was killed during a test of another antenna.
+    void NextStartGivesPrinterBack() {
+        const uint antenna = facade->rfidAntennaPosition();
+        facade->noteAntenna();
+        facade->rfidSetActiveAntennaNumber(antenna + 1);
+        facade->moveToNextLabel();
+        facade->setProperty("rfidEncodingInDiagnosticsMode", true);
+        facade->noteAntenna();
+        for (const bool isFirst : {true, false}) {
+            application->WaitForPrinter();
+            const auto earlier = printer->Sets().size();
+            const RfidInterface nextStart(application->manager, application->client);
+            application->WaitForPrinter();
+            QCOMPARE(printer->Sets().size() - earlier, isFirst ? 5 : 0);
+        }
+        QCOMPARE(facade->rfidAntennaPosition(), antenna);
+        QVERIFY(!facade->rfidEncodingInDiagnosticsMode());
+        QCOMPARE(
+            printer->Received(firmware, PropertyGroups::General, PropertyNames::FeedLengthInMils)
+                .last(),
+            "0");
+    }
+
     void ErrorCodesHaveTexts_data() {
         QTest::addColumn<uint>("code");
         QTest::addColumn<QString>("text");

@@ -12,20 +12,11 @@ MenuListSingleLine {
     readonly property string readAndShowPage: "Read & Show"
     readonly property string readWritePowerPage: "Read & Write Power"
     readonly property string antennaPage: "Antenna"
-    /// The antenna when the tab was opened. 0: the printer has not told it.
-    property int selectedAntennaBackup: 0
     readonly property int antenna: KQRfidInterface.rfidAntennaPosition
-
-    function noteAntenna() {
-        if (selectedAntennaBackup === 0)
-            selectedAntennaBackup = antenna;
-    }
 
     function giveBack() {
         SettingsSettings.resumePrintOperations();
-        if (selectedAntennaBackup > 0)
-            KQRfidInterface.rfidSetActiveAntennaNumber(selectedAntennaBackup);
-        selectedAntennaBackup = 0;
+        KQRfidInterface.giveBackAntenna();
     }
 
     /// False when Back was needed here.
@@ -36,13 +27,13 @@ MenuListSingleLine {
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
     model: DiagnosticsSettings.actionsMenus
     onSelected: index => subPages.open(index)
-    onAntennaChanged: if (life.isShown) noteAntenna()
+    onAntennaChanged: if (life.isShown) KQRfidInterface.noteAntenna()
 
     PageLife {
         id: life
 
         page: root
-        onIsShownChanged: isShown ? root.noteAntenna() : root.giveBack()
+        onIsShownChanged: isShown ? KQRfidInterface.noteAntenna() : root.giveBack()
     }
 
     SubPages {
