@@ -112,8 +112,12 @@ void PrinterAccessoryMode::TakeOffer() {
         peelModuleEnabled->SetValue(offer->peelModule);
         autoCutterEnabled->SetValue(offer->cutter);
         internalRewinderEnabled->SetValue(offer->rewinder);
-        if (offer->mode != before)
+        if (offer->mode != before) {
+            // Peeling chose it, not the user.
+            if (before == Accessory::Peel)
+                printStyle->SetValue(PrintingPreferences::PrintAll);
             mode->SetValue(offer->mode);
+        }
     }
     // Also an unchanged mode works otherwise with another accessory.
     Note(ModeChanged);

@@ -59,18 +59,20 @@ private slots:
         };
         struct Step {
             int accessory, mode;
+            uint printStyle;
             QString operation;
             QList<bool> enabled;
         };
         for (const Step &step :
-             {Step{2, 1, Text(Action::PeelWithManualNext, false), {1, 1, 1, 0}},
-              Step{1, 3, Text(Action::Cut, 1, 0, false), {0, 0, 0, 1}},
-              Step{0, 0, Text(Action::TearOff, 1, 1, false), {1, 0, 0, 0}},
-              Step{3, 0, Text(Action::TearOffOverPeelModule, 3, 1, false), {1, 1, 1, 0}}}) {
+             {Step{2, 1, 1, Text(Action::PeelWithManualNext, false), {1, 1, 1, 0}},
+              Step{1, 3, 0, Text(Action::Cut, 1, 0, false), {0, 0, 0, 1}},
+              Step{0, 0, 0, Text(Action::TearOff, 1, 1, false), {1, 0, 0, 0}},
+              Step{3, 0, 0, Text(Action::TearOffOverPeelModule, 3, 1, false), {1, 1, 1, 0}}}) {
             QVERIFY(Fit(step.accessory));
             QTRY_COMPARE(enabled(), step.enabled);
             WaitForQueue();
             QCOMPARE(model->mode->GetValue(), step.mode);
+            QCOMPARE(model->printStyle->GetValue(), step.printStyle);
             QCOMPARE(LastOperation(), step.operation);
         }
     }
