@@ -104,7 +104,7 @@ QtObject {
     function isRfidModeActive() {
         if (!KQFeatures.exists(KCFeatures.rfidEncoderSupport))
             return false;
-        return isLabelSmart() && KQRfidInterface.substrateIsRfidMedia
-            || isLabelManual() && KQRfidInterface.manualLabelIsRfidMedia;
+        // Without labels too, the user's switch decides.
+        return isLabelSmart() ? KQRfidInterface.substrateIsRfidMedia : KQRfidInterface.manualLabelIsRfidMedia;
     }
 }

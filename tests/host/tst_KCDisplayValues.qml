@@ -26,7 +26,8 @@ TestScreen {
                 { tag: "no chip reader", features: [], mode: 3, smart: true, manual: false, rfid: false },
                 { tag: "unknown label", features: media, mode: 0, smart: false, manual: false, rfid: false },
                 { tag: "smart label", features: media, mode: 2, smart: true, manual: false, rfid: true },
-                { tag: "manual label", features: media, mode: 3, smart: false, manual: true, rfid: false }
+                { tag: "manual label", features: media, mode: 3, smart: false, manual: true, rfid: false },
+                { tag: "no label, switched on", features: media, mode: 0, isOn: true, smart: false, manual: false, rfid: true }
             ];
         }
 
@@ -34,7 +35,7 @@ TestScreen {
             KQFeatures.present = row.features;
             KQHaldenMediaInterface.substrateMode = row.mode;
             KQRfidInterface.substrateIsRfidMedia = true;
-            KQRfidInterface.manualLabelIsRfidMedia = false;
+            KQRfidInterface.manualLabelIsRfidMedia = row.isOn === true;
             compare(KCDisplayValues.isLabelSmart(), row.smart);
             compare(KCDisplayValues.isLabelManual(), row.manual);
             compare(KCDisplayValues.isRfidModeActive(), row.rfid);
