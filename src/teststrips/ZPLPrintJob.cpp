@@ -24,6 +24,7 @@ void ZPLPrintJob::Launch() {
     if (!sender)
         return;
     formatPrefix = sender->GetZplFormatPrefix();
+    controlPrefix = sender->GetZplControlPrefix();
     delimiter = sender->GetZplDelimiter();
     BuildZPLScript();
     script += ZPLCmdLabelEnd();
@@ -65,17 +66,17 @@ void ZPLPrintJob::SetPostion(unsigned x, unsigned y) {
 void ZPLPrintJob::AppendString(const std::string &text) {
     if (scalable)
         script += ScalableFont(fontHeight);
-    // Such a text would become a command.
-    const std::string commands = formatPrefix + '~';
+    // Such a text would become a command. No prefix is a backslash.
+    const std::string commands = formatPrefix + controlPrefix;
     if (text.find_first_of(commands) == std::string::npos) {
         script += ZPLCmdStringField() + text;
     } else {
-        script += formatPrefix + "FH_" + ZPLCmdStringField();
+        script += formatPrefix + "FH\\" + ZPLCmdStringField();
         for (const char letter : text)
-            if ((commands + '_').find(letter) == std::string::npos)
+            if ((commands + '\\').find(letter) == std::string::npos)
                 script += letter;
             else
-                script += '_' + QByteArray(1, letter).toHex().toUpper().toStdString();
+                script += '\\' + QByteArray(1, letter).toHex().toUpper().toStdString();
     }
     script += ZPLCmdFieldEnd();
 }

@@ -69,6 +69,7 @@ private:
 
     bool translate = true; ///< false while a strip is printed
     std::string formatPrefix;
+    std::string controlPrefix;
     std::string delimiter;
     std::string script;
     std::shared_ptr<ZPLPrintJobInterface> sender;

@@ -16,6 +16,7 @@ public:
     virtual ~ZPLPrintJobInterface();
 
     std::string GetZplFormatPrefix() const { return formatPrefix->GetValue(); }
+    std::string GetZplControlPrefix() const { return controlPrefix->GetValue(); }
     std::string GetZplDelimiter() const { return delimiter->GetValue(); }
     unsigned GetZplEmulatedDpi() const { return emulatedDpi->GetValue(); }
 
@@ -31,6 +32,8 @@ private:
     // Bound now: at the first print they could hold up the GUI thread.
     const Bound<StringProperty> formatPrefix =
         Bind(ZplHost::PrintOperations::ZPLFormatCharacter.Needs(""));
+    const Bound<StringProperty> controlPrefix =
+        Bind(ZplHost::PrintOperations::ZPLControlCharacter.Needs(""));
     const Bound<StringProperty> delimiter =
         Bind(ZplHost::PrintOperations::ZPLDelimiterCharacter.Needs(""));
     const Bound<UInt32Property> emulatedDpi =

@@ -218,6 +218,15 @@ private slots:
                  QString::fromUtf8(file.readAll()).split('\n'));
     }
 
+    void TextsAreNoCommands() {
+        Printer printer;
+        printer.Set(ZplHost::PrintOperations::ZPLFormatCharacter, "_");
+        printer.Set(ZplHost::PrintOperations::ZPLControlCharacter, "-");
+        printer.Set(FirmwareDriver::ProductInfo::PrinterSerialNumber, "SN_1-2");
+        printer.devices->printDeviceList();
+        QVERIFY(printer.Sent().contains(R"(_FH\_FDSerial Number: SN\5F1\2D2_FS)"));
+    }
+
     void PageShowsTheUsersLanguage() {
         Brackets brackets;
         QVERIFY(QCoreApplication::installTranslator(&brackets));
