@@ -47,6 +47,9 @@ public:
     /// The labels have moved on.
     void PlaceNewTag();
 
+    /// Nothing is known of a tag that does not answer.
+    void Forget();
+
     /// Runs a one-shot request: the application sees it being processed, then its error code.
     void Process(bool succeeds, const std::function<ErrorCode()> &act);
 
@@ -82,12 +85,22 @@ void RfidEncoder::PlaceNewTag() {
         banks[index].data = EmptyTagMemory;
 }
 
+void RfidEncoder::Forget() {
+    for (const std::string &data :
+         {UhfTidReadData, UhfEPCReadWriteData, UhfUserMemoryReadWriteData})
+        firmware.Set(RfidEncoderOperations, data, "Unknown");
+    firmware.Set(RfidEncoderOperations, RfidUhfTagPc, 0);
+    firmware.Set(RfidEncoderOperations, RfidUhfTagRssi, 0);
+}
+
 void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act) {
     firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, true);
     firmware.After(150ms, [this, succeeds, act] {
         const long long tags = control.Number("Rfid", "Tags");
         const long long chosen = control.Number("Rfid", "ErrorCode");
         const bool isSilent = !tags || killed || !CanRead() || !HasTag(firmware);
+        if (isSilent)
+            Forget();
         firmware.Set(RfidEncoderOperations, RfidEncoderErrorCode,
                      static_cast<int>(chosen      ? static_cast<ErrorCode>(chosen)
                                       : !succeeds ? UnexpectedError

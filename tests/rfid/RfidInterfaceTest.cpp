@@ -118,6 +118,13 @@ private slots:
         QVERIFY(first != second);
     }
 
+    void TagThatIsGoneIsUnknown() {
+        QVERIFY(printer->Set("Simulator", "Rfid", "Tags", "0"));
+        facade->rfidReadTagID();
+        QTRY_COMPARE(facade->rfidTIDData(), "Unknown");
+        QVERIFY(printer->Set("Simulator", "Rfid", "Tags", "1"));
+    }
+
     /// The encoder applies what was written before, and stores what is in force.
     void PrinterReceivesOperationInOrder_data() {
         QTest::addColumn<Operation>("operation");
