@@ -37,7 +37,10 @@ TestScreen {
             compare(tabs(diagnostics), "System, Errors, Sensors, Test");
             KQRfidInterface.encodeRfidDataSupported = true;
             compare(tabs(diagnostics), "System, Errors, Sensors, Test, Rfid");
+            touchText(diagnostics, "Rfid");
+            compare(diagnostics.currentView, diagnostics.rfidViewValue);
             KQRfidInterface.encodeRfidDataSupported = false;
+            compare(diagnostics.currentView, diagnostics.systemViewValue);
             KQFeatures.present = [KCFeatures.plugAndPlayAccessory];
             compare(tabs(diagnostics), "System, Errors, Sensors, Test, Details");
         }

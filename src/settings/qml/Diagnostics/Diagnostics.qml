@@ -14,7 +14,7 @@ KCDynamicAppSecondPage {
     readonly property int testViewValue: 4
     readonly property int detailsViewValue: 5
     readonly property int rfidViewValue: 6
-    readonly property alias currentView: tabView.nextView
+    property alias currentView: tabView.nextView
     readonly property url currentSource: (tabs.find(tab => tab.view === currentView) ?? tabs[0]).source
     /// Null while the page is hidden.
     property var view: null
@@ -57,6 +57,7 @@ KCDynamicAppSecondPage {
 
     state: KCSettings.extendedState
     onCurrentSourceChanged: if (view) showView()
+    onTabsChanged: if (!tabs.some(tab => tab.view === currentView)) currentView = systemViewValue
     leftTitleMenuModel: ["qrc:/Settings/TitleComponents/DiagnosticsTitleAndIcon.qml"]
     onPageShown: {
         KCSettings.doNotShowManualSetupWizard = true;
