@@ -194,6 +194,10 @@ TestScreen {
             const lift = page.sections[0].rows.find(row => row.name === "Printhead Auto Lift");
             compare(lift.value, "Off");
             verify(KQPrinterConfigurationTestStrip.printheadAutoLiftDisabled);
+            page.handleBack();
+            Printer.set("FirmwareDriver/ProductInfo/PrinterSerialNumber", "SN-2");
+            page.visible = true;
+            verify(page.header.endsWith("SN-2"));
         }
     }
 }

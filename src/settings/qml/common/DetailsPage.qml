@@ -13,8 +13,10 @@ StripPage {
     /// { title, rows } with rows as KCSettingsList takes them.
     property var sections: []
 
-    /// The strips' functions tell no change. This does, once the printer has been asked.
+    /// The strips' functions tell no change. This does, once the printer has been asked and when the page
+    /// is opened again.
     property int lookUps: 0
+    property bool isOld: false
 
     function followChanges() {
         return [lookUps, KQLanguageSupport.retranslate];
@@ -22,6 +24,8 @@ StripPage {
 
     title.font.pixelSize: KCSize.sizedHeight(15, 25)
     button.textToDisplay: qsTranslate("Settings", "Print") + KQLanguageSupport.retranslate
+    onPageHidden: isOld = true
+    onPageShown: if (isOld) ++lookUps
 
     Text {
         id: hint
