@@ -83,6 +83,7 @@ TestScreen {
             if (row.leaves)
                 page.destroy();
             // A second one would take the changed size for the user's.
+            verify(row.leaves || !page.button.enabled);
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
             tryVerify(() => stripPrint.printing);
             row.end();

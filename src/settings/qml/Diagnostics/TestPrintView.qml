@@ -8,7 +8,7 @@ StripPage {
 
     popupTitle: qsTranslate("Settings", "Checkerboard Test Grid") + KQLanguageSupport.retranslate
     button.textToDisplay: qsTranslate("TestPrintView", "Print") + KQLanguageSupport.retranslate
-    button.enabled: !useInkjet || testPatternReady
+    isReady: !useInkjet || testPatternReady
 
     TestPicture {
         source: parent.useInkjet ? "../images/test_pattern_18_cmyk_8bps.png" : "../images/testFileDrawing.png"

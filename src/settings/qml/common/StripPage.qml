@@ -11,6 +11,7 @@ TestPage {
     property QtObject facade: null
     property string printSlot: ""
     readonly property StripPrint stripPrint: DiagnosticsSettings.stripPrint
+    property bool isReady: true
 
     /// True when something keeps the printer from printing; the user is told.
     function showPopupMessageForError() {
@@ -21,8 +22,10 @@ TestPage {
         return reason !== null;
     }
 
+    // A strip may wait long for its turn.
+    button.enabled: isReady && !stripPrint.running
     onButtonClicked: {
-        if (!stripPrint.running && !showPopupMessageForError())
+        if (!showPopupMessageForError())
             printTestLabel.visible = true;
     }
 
