@@ -22,7 +22,8 @@ RfidReadShowInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     model->ResetOriginalPrintStyle();
     Watch(model, model->inProgress, &RfidReadShowInterface::StartReadingRfidTags);
     Watch(model, model->printJobStatus, &RfidReadShowInterface::OnPrintJobStatusChanged);
-    Watch(model, model->jobRefused, &RfidReadShowInterface::EndRun);
+    Watch(model, model->jobRefused, &RfidReadShowInterface::OnJobGone);
+    Watch(model, model->printJobError, &RfidReadShowInterface::OnPrintJobErrorChanged);
     return model;
 }
 
@@ -49,6 +50,7 @@ void RfidReadShowInterface::ResetOriginalPrintStyle() {
 void RfidReadShowInterface::StartReadingRfidTags() {
     if (!inProgress->GetValue())
         return;
+    ownsJob = true;
     Keep({});
     numOfRecords->SetValue(0);
     // The printer adds to what the last run has left, when nobody was there to see its end.
@@ -127,8 +129,21 @@ std::vector<RfidOperation> RfidReadShowInterface::GetRfidOperations() const {
 
 void RfidReadShowInterface::OnPrintJobStatusChanged() {
     const std::string status = printJobStatus->GetValue();
-    if (status.empty() || status == PrintStatusToString(PrintStatus::PrintError))
+    if (status.empty())
+        OnJobGone();
+    else if (status == PrintStatusToString(PrintStatus::PrintError))
         EndRun();
+}
+
+void RfidReadShowInterface::OnJobGone() {
+    ownsJob = false;
+    EndRun();
+}
+
+void RfidReadShowInterface::OnPrintJobErrorChanged() {
+    // The printer holds a failed job until somebody cancels it.
+    if (ownsJob && printJobError->GetValue())
+        CancelPrintJob();
 }
 
 void RfidReadShowInterface::EndRun() {

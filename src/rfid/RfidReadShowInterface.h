@@ -7,6 +7,7 @@
 #include "property/TriggerProperty.h"
 #include "rfid/RfidTagDataCollector.h"
 
+#include <atomic>
 #include <mutex>
 
 /// Reads the tags of some labels. The printer reads tags while it prints, so each run is a job of
@@ -47,6 +48,8 @@ private:
     void WritePrintPageFile(const std::string &timeStamp, const std::string &folder) const;
     std::vector<RfidOperation> GetRfidOperations() const;
     void OnPrintJobStatusChanged();
+    void OnJobGone();
+    void OnPrintJobErrorChanged();
     void EndRun();
     void Keep(std::vector<TagRecord> tags);
 
@@ -65,6 +68,8 @@ private:
     Bound<TriggerProperty> jobRefused =
         Bind(Application::RfidEncoderOperations::RfidUndetectedCloseJob);
 
+    /// From the start of a run until the printer has no job any more, which may be after its end.
+    std::atomic<bool> ownsJob = false;
     mutable std::mutex mutex;
     std::vector<TagRecord> records;
 };

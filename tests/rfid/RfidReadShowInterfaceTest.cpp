@@ -3,6 +3,7 @@
 #include "PropertyNames.h"
 #include "engine/JobFileSystemStrings.h"
 #include "rfid/KQRfidReadShowInterface.h"
+#include "support/NotingClient.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -92,6 +93,30 @@ private slots:
         if (ends)
             QCOMPARE(facade->getReadAndShowRecordRaw(0),
                      "Rfid Tag Sequence: 1\nEPC: Unknown\nOther: a\n");
+    }
+
+    /// The printer holds a failed job until it is cancelled. Others are left to their users.
+    void OnlyOwnFailureIsCancelled_data() {
+        QTest::addColumn<QStringList>("statuses");
+        QTest::addColumn<bool>("isCancelled");
+        QTest::newRow("printing") << QStringList{"Printing"} << true;
+        QTest::newRow("run ended by the error") << QStringList{"Printing", "Print Error"} << true;
+        QTest::newRow("run ended well") << QStringList{"Printing", "", "Printing"} << false;
+        QTest::newRow("no run") << QStringList() << false;
+    }
+    void OnlyOwnFailureIsCancelled() {
+        QFETCH(QStringList, statuses);
+        const auto manager = TestApplication::MakeManager();
+        const auto client = std::make_shared<NotingClient>(manager);
+        const auto model = RfidReadShowInterface::Create(manager, client);
+        if (!statuses.isEmpty())
+            model->inProgress->SetValue(true);
+        for (const QString &status : statuses)
+            OwnProperty(manager, FirmwareDriver::PrintOperations::PrintJobStatus)
+                ->SetValue(status.toStdString());
+        model->printJobError->SetValue(true);
+        QTEST(client->Sent("FirmwareDriver/PrintOperations/CancelPrinting").toBool(),
+              "isCancelled");
     }
 
     void CollectorWritesWhatIsRead() {

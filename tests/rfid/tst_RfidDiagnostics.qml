@@ -183,32 +183,6 @@ TestScreen {
             KQRfidReadShowInterface.readAndShowNumOfRecords = 0;
         }
 
-        function test_onlyOwnFailureIsCancelled_data() {
-            return [
-                { tag: "own job", play: true, cancelled: "true" },
-                { tag: "own job, run ended before", play: true, ended: true, cancelled: "true" },
-                { tag: "own job, page gone", play: true, left: true, cancelled: "true" },
-                { tag: "another job", cancelled: undefined },
-                { tag: "a later job", play: true, ended: true, gone: true, cancelled: undefined }
-            ];
-        }
-
-        function test_onlyOwnFailureIsCancelled(row) {
-            const page = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidViewReadAndShow.qml"), screen);
-            waitForRendering(page);
-            if (row.play)
-                mouseClick(findChild(page, "play"));
-            Printer.set(job, true);
-            if (row.ended)
-                KQRfidReadShowInterface.rfidReadAndShowInProgress = false;
-            if (row.left)
-                page.destroy(), wait(0);
-            if (row.gone)
-                Printer.set(job, false);
-            Printer.set(jobError, true);
-            compare(Printer.get("FirmwareDriver/PrintOperations/CancelPrinting"), row.cancelled);
-        }
-
         function test_playIsRefused() {
             const page = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidViewReadAndShow.qml"), screen);
             verify(!findChild(page, "refusal").visible);

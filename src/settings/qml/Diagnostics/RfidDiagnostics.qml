@@ -30,15 +30,6 @@ QtObject {
     readonly property int dataToReadAccessPwd: 3
     readonly property int dataToReadKillPwd: 4
 
-    // The run goes on when its page is gone.
-    readonly property bool isReading: KQFeatures.exists(KCFeatures.rfidEncoderSupport)
-        && (KQRfidReadShowInterface.rfidReadAndShowInProgress || KQRfidReadShowInterface.hasPendingJob)
-    /// From Play until the printer has neither the run nor its job. What has failed by then is the run.
-    property bool ownsJob: false
-    readonly property bool hasFailed: ownsJob && KQRfidReadShowInterface.printJobInError
-    onIsReadingChanged: if (!isReading) ownsJob = false
-    onHasFailedChanged: if (hasFailed) KQRfidReadShowInterface.cancelPrintJob()
-
     /// Written in place of the encoder's last result, it clears it.
     readonly property int rfidErrorCodeCleared: 12345678
 
@@ -120,11 +111,6 @@ QtObject {
         [KCSettings.menuSwitchButtonIndex, memoryAccessPasswordString, KQRfidReadShowInterface.readAndShowAccessPwd, "", "", true],
         [KCSettings.menuSwitchButtonIndex, memoryKillPasswordString, KQRfidReadShowInterface.readAndShowKillPwd, "", "", true]
     ]
-
-    function readTags() {
-        KQRfidReadShowInterface.rfidReadAndShowInProgress = true;
-        ownsJob = isReading;
-    }
 
     function getMemoryBankString(memoryBank) {
         return banks[memoryBank]?.text ?? "";

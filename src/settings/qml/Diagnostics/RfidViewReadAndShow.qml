@@ -22,7 +22,7 @@ MenuListSingleLine {
 
     function play() {
         playButtonClicked = true;
-        DiagnosticsSettings.readTags();
+        KQRfidReadShowInterface.rfidReadAndShowInProgress = true;
     }
 
     /// False when Back was needed here.
