@@ -7,13 +7,18 @@ import "../support"
 TestScreen {
     id: screen
 
+    // What the title of "Diagnostics" leaves.
+    Item {
+        id: area
+        anchors { fill: parent; topMargin: KCStyle.titleBarHeight }
+    }
+
     PageTest {
         name: "RfidDiagnostics"
 
         readonly property string encoder: "FirmwareDriver/RfidEncoderOperations/"
         readonly property string suspend: "FirmwareDriver/TrackOperation/RequestMotionSuspension"
         readonly property string job: "FirmwareDriver/PrintOperations/HasProcessingJob"
-        readonly property string jobError: "FirmwareDriver/Error/PrintJobError"
 
         function prepare() {
             KQFeatures.present = [KCFeatures.rfidEncoderSupport, KCFeatures.haldenMediaSupport];
@@ -21,7 +26,7 @@ TestScreen {
         }
 
         function open() {
-            const view = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidView.qml"), screen);
+            const view = createTemporaryObject(Qt.createComponent("qrc:/Settings/Diagnostics/RfidView.qml"), area);
             waitForRendering(view);
             return view;
         }
@@ -159,9 +164,28 @@ TestScreen {
             const page = openBank(open(), DiagnosticsSettings.memoryBankTagId);
             Printer.set(encoder + "RfidEncoderErrorCode", 32);
             const state = findChild(page, "state");
-            verify(state.text !== "");
+            verify(state.text.includes("No tag(s) found"));
             mouseClick(findChild(page, "clearState"));
-            compare(state.text, "");
+            compare(state.message, "");
+        }
+
+        function test_everyStateIsReadWhole_data() {
+            return ["english", "german"].map((language, index) => ({ tag: language, index: index }));
+        }
+
+        function test_everyStateIsReadWhole(row) {
+            KQLanguageSupport.currentLanguageIndex = row.index;
+            const page = openBank(open(), DiagnosticsSettings.memoryBankUser);
+            const state = findChild(page, "state");
+            for (let code = 0; code <= 5002; ++code) {
+                if (KQRfidInterface.getRfidErrorMessage(code).endsWith(code))
+                    continue; // without a text of its own
+                KQRfidInterface.rfidEncoderErrorCode = code;
+                verify(!state.truncated, state.message);
+            }
+            verify(findChild(page, "data").height >= KCStyle.touchTargetDimensionsMin);
+            const password = findChild(page, "password");
+            verify(password.mapToItem(page, 0, password.height).y <= state.mapToItem(page, 0, 0).y);
         }
 
         function test_readTagsAreShown() {

@@ -67,10 +67,13 @@ Item {
     RfidDataBox {
         id: box
 
+        /// What the lines below leave.
+        readonly property real room: state.y - y - KCStyle.smallSpacingSize - (password.visible ? password.height + KCStyle.smallSpacingSize : 0)
+
         objectName: "data"
         anchors { top: title.bottom; topMargin: KCStyle.smallSpacingSize; left: parent.left; right: parent.right; leftMargin: KCStyle.largeSpacingSize; rightMargin: KCStyle.largeSpacingSize }
         visible: !root.holdsAccessPassword
-        height: visible ? Math.max(KCStyle.touchTargetDimensionsMin, DiagnosticsSettings.getMemoryDataHeight(root.memoryBank)) : 0
+        height: visible ? Math.max(KCStyle.touchTargetDimensionsMin, Math.min(room, DiagnosticsSettings.getMemoryDataHeight(root.memoryBank))) : 0
         text: DiagnosticsSettings.getMemoryData(root.memoryBank)
         onClicked: root.editAsked(root.memoryBank)
         onClear: DiagnosticsSettings.clearMemoryData(root.memoryBank)
@@ -89,35 +92,34 @@ Item {
         onClear: DiagnosticsSettings.clearMemoryData(passwordBank)
     }
 
-    Text {
-        id: stateName
-
-        anchors { left: password.visible ? password.right : box.left; leftMargin: password.visible ? KCStyle.largeSpacingSize : 0; verticalCenter: password.verticalCenter }
-        width: Math.min(implicitWidth, password.width / 2)
-        text: qsTranslate("RfidDiagnostics", "Rfid Encoder State: ") + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
-        wrapMode: Text.WordWrap
-        color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontSmallPixelSize }
-    }
-
     Rectangle {
-        anchors { left: stateName.right; leftMargin: KCStyle.normalSpacingSize; right: box.right; top: password.top; bottom: password.bottom }
+        id: state
+
+        anchors { left: box.left; right: box.right; bottom: buttons.top; bottomMargin: KCStyle.smallSpacingSize }
+        // The longest texts take two lines.
+        height: Math.max(KCStyle.touchTargetDimensionsMin, 2 * Math.ceil(lines.height))
         radius: KCStyle.popupItemRadius
         border { width: 1; color: KCStyle.activatedGray }
 
+        FontMetrics {
+            id: lines
+            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        }
+
         Text {
+            readonly property string message: DiagnosticsSettings.getErrorMessage(KQRfidInterface.rfidEncoderErrorCode)
+            readonly property color messageColor: KQRfidInterface.rfidEncoderErrorCode === 0 ? KCStyle.green : KCStyle.red
+
             objectName: "state"
-            anchors { left: parent.left; leftMargin: KCStyle.smallEditBoxLeftMargin; right: clearState.left; verticalCenter: parent.verticalCenter }
-            height: parent.height - 2
-            text: DiagnosticsSettings.getErrorMessage(KQRfidInterface.rfidEncoderErrorCode)
-            textFormat: Text.PlainText
+            anchors { fill: parent; leftMargin: KCStyle.smallEditBoxLeftMargin; rightMargin: clearState.width }
+            text: qsTranslate("RfidDiagnostics", "Rfid Encoder State: ") + KQLanguageSupport.retranslate + `<font color="${messageColor}">${message}</font>`
+            textFormat: Text.StyledText
             verticalAlignment: Text.AlignVCenter
             wrapMode: Text.WordWrap
             fontSizeMode: Text.Fit
-            minimumPixelSize: KCStyle.detailTextPixelSize
+            minimumPixelSize: lines.font.pixelSize
             elide: Text.ElideRight
-            color: KQRfidInterface.rfidEncoderErrorCode === 0 ? KCStyle.green : KCStyle.red
+            color: KCStyle.mainTextBlack
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
@@ -133,7 +135,7 @@ Item {
     Grid {
         id: buttons
 
-        anchors { left: box.left; right: box.right; bottom: parent.bottom; bottomMargin: KCStyle.normalSpacingSize }
+        anchors { left: box.left; right: box.right; bottom: parent.bottom; bottomMargin: KCStyle.smallSpacingSize }
         columns: 4
         spacing: KCStyle.normalSpacingSize
 
