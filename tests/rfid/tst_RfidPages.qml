@@ -171,7 +171,9 @@ TestScreen {
             const page = open("RfidTxPowerCalibration");
             touchText(page, "Next");
             compare(Printer.get(encoder + "PerformRfidEncoderUserCalibration"), "true");
-            Printer.set(state, KQRfidInterface.calibrationStateFailed());
+            Printer.set(state, KQRfidInterface.calibrationStateTopAntennaFailed());
+            verify(KQMessagePresenter.message.endsWith("Antenna Position: Top"));
+            answer("OK");
             verify(findText(page, "Next"));
             // Left, it goes on.
             page.close();

@@ -3572,6 +3572,10 @@ Das wird nicht empfohlen.</translation>
         <source>Next</source>
         <translation>Weiter</translation>
     </message>
+    <message>
+        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
+        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
+    </message>
 </context>
 <context>
     <name>SettingsButton</name>
