@@ -97,7 +97,9 @@ Window {
                 waits: labelSetup.isOpen || labelSetup.isDue
             }
 
-            PrinterQuestions { }
+            PrinterQuestions {
+                isConnected: printerScreen.connected
+            }
         }
 
         HostBar {

@@ -3,9 +3,12 @@ import KCControls
 import KCSupport
 import KQPopupMessage
 
-/// What the printer asks on any page: whether a phone may pair, and the value that a script wants.
+/// What the printer asks on any page: whether a phone may pair, the value that a script wants, and after a
+/// restart of the screen whether it may let go of what it holds.
 Item {
     id: root
+
+    property bool isConnected: false
 
     function ask(popup, title, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);
@@ -25,7 +28,15 @@ Item {
         ask(script, qsTr("A script needs a value"), KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
     }
 
+    /// No page does it any more, and the user's hands may still be in the printer.
+    function askToLetGo() {
+        const holdsCutter = KQGeneralInterface.enterCutterRepairMode;
+        ask(holding, holdsCutter ? qsTr("Cutter Repair Mode") : qsTr("Load Position"),
+            qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move."), holdsCutter || KQGeneralInterface.loadLabels);
+    }
+
     anchors.fill: parent
+    onIsConnectedChanged: if (isConnected) askToLetGo()
     Component.onCompleted: {
         askToPair();
         askForValue();
@@ -53,6 +64,21 @@ Item {
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
         onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
+    }
+
+    KQPopupMessage {
+        id: holding
+
+        iconType: KQMessagePresenter.warningIcon()
+        buttonType: KQMessagePresenter.oKButton()
+        onUserResponded: {
+            if (KQGeneralInterface.enterCutterRepairMode) {
+                KQGeneralInterface.exitCutterRepairMode = true;
+                KQGeneralInterface.enterCutterRepairMode = false;
+            } else {
+                KQGeneralInterface.loadLabels = false;
+            }
+        }
     }
 
     KQPopupMessage {

@@ -31,6 +31,21 @@ TestScreen {
             verify(!KQMessagePresenter.activeMessage);
         }
 
+        function test_printerLetsGoOnlyWhenAsked_data() {
+            return [{ tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode" }, { tag: "labels", property: "LoadLabels", title: "Load Position" }];
+        }
+
+        function test_printerLetsGoOnlyWhenAsked(row) {
+            const mode = "FirmwareDriver/General/" + row.property;
+            Printer.set(mode, true);
+            const shown = createTemporaryObject(questions, screen);
+            verify(!KQMessagePresenter.activeMessage);
+            shown.isConnected = true;
+            compare([KQMessagePresenter.title, Printer.get(mode)], [row.title, true]);
+            answer("OK");
+            compare(Printer.get(mode), false);
+        }
+
         function test_scriptGetsItsValue() {
             const shown = createTemporaryObject(questions, screen);
             const keyboard = () => findChild(shown, "keyboard");

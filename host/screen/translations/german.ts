@@ -2040,6 +2040,18 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>A script needs a value</source>
         <translation>Ein Skript braucht einen Wert</translation>
     </message>
+    <message>
+        <source>Cutter Repair Mode</source>
+        <translation>Schneider in Reparaturstellung</translation>
+    </message>
+    <message>
+        <source>Load Position</source>
+        <translation>Ladestellung</translation>
+    </message>
+    <message>
+        <source>The printer is still in this mode. Take your hands out of it before you tap &quot;OK&quot;: parts will move.</source>
+        <translation>Der Drucker ist noch in diesem Zustand. Nehmen Sie die Hände heraus, bevor Sie auf „OK“ tippen: Es bewegen sich Teile.</translation>
+    </message>
 </context>
 <context>
     <name>PrinterState</name>
