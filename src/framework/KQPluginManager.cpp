@@ -6,9 +6,15 @@
 #include "framework/KQAppManager.h"
 #include "property/AppSettings.h"
 
+/// A library that misses a function is refused. It would end the program where it calls it.
+static constexpr QLibrary::LoadHints Hints =
+    QLibrary::ResolveAllSymbolsHint | QLibrary::PreventUnloadHint;
+
 KQPluginManager::KQPluginManager(std::shared_ptr<VOXLPrinter> printer,
                                  std::shared_ptr<QQmlApplicationEngine> engine, QObject *parent)
-    : QObject(parent), printer(std::move(printer)), engine(std::move(engine)) {}
+    : QObject(parent), printer(std::move(printer)), engine(std::move(engine)) {
+    nonAppLoader.setLoadHints(Hints);
+}
 
 KQPluginManager::~KQPluginManager() {
     for (const QString &appName : records.keys())
@@ -97,7 +103,9 @@ std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QStrin
             FileOperation::CopyFile(pluginPath.toStdString(), copy.toStdString()))
             path = copy;
     }
-    return std::make_shared<QPluginLoader>(path);
+    auto loader = std::make_shared<QPluginLoader>(path);
+    loader->setLoadHints(Hints);
+    return loader;
 }
 
 KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) {
@@ -111,8 +119,10 @@ KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) 
         details = *record;
     }
     auto *plugin = qobject_cast<KQPluginInterface *>(details.loader->instance());
-    if (!plugin)
+    if (!plugin) {
+        qWarning().noquote() << "Cannot load" << appName + ":" << details.loader->errorString();
         return {};
+    }
     plugin->Create(details.pluginArgs + PluginArgsSeparator + details.appPath, engine);
     const std::lock_guard lock(mutex);
     records[appName].plugin = plugin;

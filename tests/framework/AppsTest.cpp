@@ -118,6 +118,21 @@ private slots:
         QCOMPARE(engine->property("calls").toStringList(), calls);
     }
 
+    void RefusesALibraryThatMissesAFunction() {
+        const QJsonObject always{{"pluginType", "LoadAlways"}};
+        AddApp("/Store/ZEKOApps", "Broken", always, "libPlugin.so",
+               InBuild("lib/libBrokenPlugin.so"));
+        AddApp("/Store/ZEKOApps", "Fine", always);
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        const KQAppManager apps(nullptr);
+        KQPluginManager plugins({}, engine);
+        QTest::ignoreMessage(QtWarningMsg,
+                             QRegularExpression("^Cannot load Broken: .*NobodyHasIt"));
+        plugins.createApps(apps.GetInstalledAppsDetails());
+        QCOMPARE(engine->property("calls").toStringList(),
+                 QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
+    }
+
     void InitsAgainWhatWasOpenedBeforeTheConnection() {
         AddApp("/Store/ZEKOApps", "App");
         const auto engine = std::make_shared<QQmlApplicationEngine>();

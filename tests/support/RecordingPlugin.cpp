@@ -7,6 +7,10 @@ class RecordingPlugin : public QObject, public KQPluginInterface {
     Q_INTERFACES(KQPluginInterface)
 
 public:
+#ifdef MISSES_FUNCTION
+    void NobodyHasIt();
+    ~RecordingPlugin() override { NobodyHasIt(); }
+#endif
     void Create(const QString &arguments, std::shared_ptr<QQmlApplicationEngine> host) override {
         engine = host;
         Note("Create " + arguments);
