@@ -55,16 +55,17 @@ void KQPluginManager::updateApps(const KQInstalledApps &apps) {
 
 void KQPluginManager::initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
                                const std::shared_ptr<VOXLServerAgent> &newServerAgent) {
-    std::vector<KQPluginInterface *> created;
+    QStringList created;
     {
         const std::lock_guard lock(mutex);
         connection = {newPropertyManager, newServerAgent};
-        for (const PluginDetails &details : std::as_const(records))
-            if (details.plugin)
-                created.push_back(details.plugin);
+        for (auto record = records.cbegin(); record != records.cend(); ++record)
+            if (record->plugin)
+                created += record.key();
     }
-    for (KQPluginInterface *plugin : created)
-        plugin->Init(newPropertyManager, newServerAgent);
+    for (const QString &appName : created)
+        if (const PluginDetails details = Find(appName); !details.isClosed)
+            details.plugin->Init(newPropertyManager, newServerAgent);
 }
 
 void KQPluginManager::loadAppPlugin(const QString &appName) {
@@ -73,12 +74,13 @@ void KQPluginManager::loadAppPlugin(const QString &appName) {
 }
 
 void KQPluginManager::appExited(const QString &appName) {
-    {
-        const std::lock_guard lock(mutex);
-        if (records.value(appName).pluginType == LoadAlways)
-            return;
-    }
-    unloadAppPlugin(appName);
+    if (Find(appName).pluginType != LoadAlways)
+        unloadAppPlugin(appName);
+}
+
+KQPluginManager::PluginDetails KQPluginManager::Find(const QString &appName) const {
+    const std::lock_guard lock(mutex);
+    return records.value(appName);
 }
 
 bool KQPluginManager::exists(const QString &appName) const {
@@ -133,10 +135,13 @@ void KQPluginManager::unloadAppPlugin(const QString &appName) {
     KQPluginInterface *plugin = nullptr;
     {
         const std::lock_guard lock(mutex);
-        plugin = records.value(appName).plugin;
+        const auto record = records.find(appName);
+        if (record == records.end() || !record->plugin)
+            return;
+        record->isClosed = true;
+        plugin = record->plugin;
     }
-    if (plugin)
-        plugin->Close();
+    plugin->Close();
 }
 
 KQPluginManager::Connection KQPluginManager::CurrentConnection() const {

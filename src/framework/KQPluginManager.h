@@ -21,7 +21,7 @@ public:
 
     /// Takes up the apps and creates those that are always loaded.
     void createApps(const KQInstalledApps &apps);
-    /// Gives the connection to everything created so far and to what comes later.
+    /// Gives the connection to everything that is open, and to what comes later.
     void initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
                   const std::shared_ptr<VOXLServerAgent> &newServerAgent);
     /// Takes up apps that came later.
@@ -46,6 +46,7 @@ private:
         QString appPath;
         std::shared_ptr<QPluginLoader> loader;
         KQPluginInterface *plugin = nullptr; ///< only once it is created
+        bool isClosed = false;               ///< for good
     };
     struct Connection {
         std::shared_ptr<PublishingPropertyManager> propertyManager;
@@ -65,6 +66,8 @@ private:
     /// Without a plug-in when the app has none or was loaded before.
     Created LoadAndCreate(const QString &appName);
     void unloadAppPlugin(const QString &appName);
+    /// Empty for an unknown app.
+    PluginDetails Find(const QString &appName) const;
     Connection CurrentConnection() const;
 
     const std::shared_ptr<VOXLPrinter> printer; ///< outlives the plug-ins

@@ -133,16 +133,26 @@ private slots:
                  QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
     }
 
+    void InitsAgainWhatWasOpenedBeforeTheConnection_data() {
+        QTest::addColumn<bool>("isLeft");
+        QTest::addColumn<QString>("last");
+        QTest::newRow("still open") << false << "Init";
+        QTest::newRow("left") << true << "Close";
+    }
     void InitsAgainWhatWasOpenedBeforeTheConnection() {
+        QFETCH(bool, isLeft);
+        QFETCH(QString, last);
         AddApp("/Store/ZEKOApps", "App");
         const auto engine = std::make_shared<QQmlApplicationEngine>();
         const KQAppManager apps(nullptr);
         KQPluginManager plugins({}, engine);
         plugins.createApps(apps.GetInstalledAppsDetails());
         plugins.loadAppPlugin("App");
+        if (isLeft)
+            plugins.appExited("App");
         plugins.initApps(TestApplication::MakeManager(), {});
         QCOMPARE(engine->property("calls").toStringList().mid(1),
-                 QStringList({"Init without connection", "Init"}));
+                 QStringList({"Init without connection", last}));
     }
 
     void AppOnStickOutlivesTheStick() {
