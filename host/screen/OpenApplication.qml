@@ -49,12 +49,25 @@ Item {
         if (!isOpen)
             return;
         const left = application;
-        left.handleHome();
+        const name = KCSettings.appName;
+        try {
+            left.handleHome();
+        } catch (error) {
+            console.warn(error);
+        }
         application = null;
+        // The page shows what its plug-in has made, so that closes behind it.
+        const close = root.close;
+        left.Component.destruction.connect(() => Qt.callLater(close, name));
         left.destroy();
         // A page that went while it asked something could not take it back.
         KCSettings.doNotShowManualSetupWizard = false;
-        KQPluginManager.appExited(KCSettings.appName);
+    }
+
+    function close(name) {
+        // It may be open again.
+        if (!isOpen || KCSettings.appName !== name)
+            KQPluginManager.appExited(name);
     }
 
     // Columns of the table of installed applications

@@ -13,9 +13,32 @@ TestScreen {
         property bool connected: true
     }
 
+    /// How many pages of applications there are.
+    property int pages: 0
+
     Component {
         id: applications
         OpenApplication {}
+    }
+
+    Component {
+        id: notesClosing
+
+        OpenApplication {
+            property string closed: ""
+
+            function close(name) { closed = `${name} behind ${screen.pages} pages`; }
+        }
+    }
+
+    Component {
+        id: stubborn
+
+        KCDynamicAppMain {
+            function handleHome() { throw new Error("I stay"); }
+            Component.onCompleted: ++screen.pages
+            Component.onDestruction: --screen.pages
+        }
     }
 
     Component {
@@ -61,6 +84,16 @@ TestScreen {
             host.home();
             compare(Printer.get(showsHome), true);
             verify(!KCSettings.doNotShowManualSetupWizard);
+        }
+
+        function test_everyApplicationCanBeLeftAndClosesBehindItsPage() {
+            const host = createTemporaryObject(notesClosing, screen);
+            KCSettings.appName = "Stubborn";
+            host.application = stubborn.createObject(host);
+            ignoreWarning(/I stay/);
+            host.home();
+            verify(!host.isOpen);
+            tryCompare(host, "closed", "Stubborn behind 0 pages");
         }
 
         function test_otherProgramsAskForHomeAndLanguageAgainAndAgain() {
