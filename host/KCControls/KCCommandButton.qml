@@ -49,6 +49,7 @@ KCTouchTarget {
             id: picture
 
             anchors.horizontalCenter: parent.horizontalCenter
+            visible: file != ""
             size: Math.min(KCStyle.getOptimumSize(61, 112), root.availableHeight - name.height - parent.spacing)
             file: root.drawnPressed ? root.pressedImage : root.normalImage
             color: KCStyle.white

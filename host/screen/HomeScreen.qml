@@ -12,6 +12,9 @@ Item {
 
     signal opened(string name, string jump)
 
+    // An application may have come since.
+    onVisibleChanged: if (visible) KQAppManager.refreshAppsDetails()
+
     Rectangle {
         anchors { fill: parent; margins: KCStyle.largeSpacingSize; rightMargin: launchers.width + 2 * KCStyle.largeSpacingSize }
         radius: KCStyle.popupItemRadius
@@ -85,20 +88,33 @@ Item {
         readonly property real buttonHeight: (height - (lines - 1) * spacing) / lines
 
         anchors { top: parent.top; bottom: parent.bottom; right: parent.right; margins: KCStyle.largeSpacingSize }
-        width: KCStyle.getOptimumSize(150, 304)
+        width: columns > 1 ? KCStyle.getOptimumSize(220, 430) : KCStyle.getOptimumSize(150, 304)
         columns: count > 3 ? 2 : 1
         spacing: KCStyle.normalSpacingSize
 
         Repeater {
-            model: launchers.rows
+            model: launchers.rows.length
 
             Loader {
-                required property int modelData
+                id: launcher
+
+                required property int index
+                readonly property int row: launchers.rows[index] ?? -1
+                readonly property string name: KQAppManager.installedApps.at(row, 0)
+                property bool isDamaged: false
 
                 width: launchers.buttonWidth
                 height: launchers.buttonHeight
-                source: KQAppManager.qmlUrlPrefix + KQAppManager.installedApps.at(modelData, 3)
-                onLoaded: item.clicked.connect(() => root.opened(KQAppManager.installedApps.at(modelData, 0), ""))
+                source: {
+                    const file = KQAppManager.installedApps.at(row, 3);
+                    return printerScreen.hasPage(file) && !isDamaged ? KQAppManager.qmlUrlPrefix + file : "qrc:/KCControls/KCCommandButton.qml";
+                }
+                onStatusChanged: if (status === Loader.Error) isDamaged = true
+                onLoaded: {
+                    item.clicked.connect(() => root.opened(name, ""));
+                    if (item.textToDisplay === "")
+                        item.textToDisplay = name;
+                }
             }
         }
 

@@ -81,17 +81,25 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     KQPrinterApp::ConnectToPrinter(service);
 }
 
+bool PrinterScreen::hasPage(const QString &file) const {
+    return !file.isEmpty() && QFile::exists(appManager->qmlFilePrefix() + file);
+}
+
 QList<QUrl> PrinterScreen::FirstPages() const {
     const KQInstalledApps &apps = appManager->GetInstalledAppsDetails();
-    const auto file = [&](int row, int column) {
-        return QUrl(appManager->qmlUrlPrefix() + apps.at(row, column));
+    QList<QUrl> pages;
+    const auto add = [&](int row, int column) {
+        if (const QString file = apps.at(row, column); hasPage(file))
+            pages += QUrl(appManager->qmlUrlPrefix() + file);
     };
     const int started = apps.getAppIndex(StartApplication(), KQAppManager::AppName);
-    if (started >= 0)
-        return {file(started, KQAppManager::QmlName)};
-    QList<QUrl> pages{QUrl("qrc:/host/HomeScreen.qml")};
+    if (started >= 0) {
+        add(started, KQAppManager::QmlName);
+        return pages;
+    }
+    pages += QUrl("qrc:/host/HomeScreen.qml");
     for (int row = 0; row < static_cast<int>(apps.visibleCount()); ++row)
-        pages += file(row, KQAppManager::ButtonQml);
+        add(row, KQAppManager::ButtonQml);
     return pages;
 }
 

@@ -28,6 +28,9 @@ public:
     /// Fills the folder when it is first asked for.
     QString TestPrintFolder();
     QString StartApplication() const { return qEnvironmentVariable("ZEKO_OPEN"); }
+    /// Whether a file of an application is there already. It may lie in the application's library,
+    /// which is loaded only when it is opened; what is read before counts as missing for good.
+    Q_INVOKABLE bool hasPage(const QString &file) const;
     /// That application, or the home screen with its buttons.
     QList<QUrl> FirstPages() const;
 

@@ -68,6 +68,8 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
     engine->addImageProvider("icons", new IconProvider);
     engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
+    connect(appManager.get(), &KQAppManager::appDetailsChanged, this,
+            [this] { pluginManager->updateApps(appManager->GetInstalledAppsDetails()); });
     ConnectToPrinter(printer);
 }
 

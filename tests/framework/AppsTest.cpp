@@ -133,6 +133,19 @@ private slots:
                  QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
     }
 
+    void TakesUpAppsThatComeLater() {
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        KQAppManager apps(nullptr);
+        KQPluginManager plugins({}, engine);
+        plugins.createApps(apps.GetInstalledAppsDetails());
+        plugins.initApps(TestApplication::MakeManager(), {});
+        AddApp("/Store/ZEKOApps", "App", {{"pluginType", "LoadAlways"}});
+        apps.refreshAppsDetails();
+        for (int time = 0; time < 2; ++time)
+            plugins.updateApps(apps.GetInstalledAppsDetails());
+        QCOMPARE(engine->property("calls").toStringList().mid(1), QStringList("Init"));
+    }
+
     void InitsAgainWhatWasOpenedBeforeTheConnection_data() {
         QTest::addColumn<bool>("isLeft");
         QTest::addColumn<QString>("last");
