@@ -1,8 +1,10 @@
 #include "engine/TimeUtilities.h"
 
-#include <QDateTime>
-
 #include <mutex>
+
+std::atomic<int> TimeUtilities::secondsAhead = 0;
+
+QDateTime TimeUtilities::Now() { return QDateTime::currentDateTime().addSecs(secondsAhead); }
 
 timeval TimeUtilities::ToTimeval(std::chrono::microseconds duration) {
     const auto seconds = std::chrono::floor<std::chrono::seconds>(duration);
@@ -11,7 +13,7 @@ timeval TimeUtilities::ToTimeval(std::chrono::microseconds duration) {
 
 static QString TimeStamp(int format) {
     if (format != 1)
-        return QDateTime::currentDateTime().toString("MM/dd/yyyy hh:mm:ss");
+        return TimeUtilities::Now().toString("MM/dd/yyyy hh:mm:ss");
 
     static std::mutex mutex;
     static qint64 last = 0;

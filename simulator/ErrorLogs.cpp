@@ -4,6 +4,7 @@
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
 #include "simulator/Json.h"
 #include "simulator/Log.h"
 #include "simulator/PrinterFiles.h"
@@ -36,8 +37,8 @@ static std::string MakeLog(const std::string &day, const std::vector<std::string
     return json + End;
 }
 
-void LogErrors(const std::string &log, const std::string &error, unsigned count,
-               const QDateTime &last) {
+void LogErrors(const std::string &log, const std::string &error, unsigned count) {
+    const QDateTime last = TimeUtilities::Now();
     static constexpr qint64 EndLength = sizeof End - 1;
     QFile file(QString::fromStdString(log));
     if (!file.exists() && !WritePrinterFile(log, std::string(Begin) + End))

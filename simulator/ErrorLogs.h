@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QDateTime>
-
 #include <string>
 
 /// The printer's error logs: JSON files in one folder, older ones packed in its "Archived". They
@@ -9,8 +7,7 @@
 void MakeErrorLogs(const std::string &folder);
 
 /// Adds the error to the printer's present log that often, a minute apart.
-void LogErrors(const std::string &log, const std::string &error, unsigned count,
-               const QDateTime &last);
+void LogErrors(const std::string &log, const std::string &error, unsigned count);
 
 /// Beside the packed ones.
 void UnpackErrorLogs(const std::string &folder);

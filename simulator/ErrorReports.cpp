@@ -21,7 +21,7 @@ static void WriteDown(Component &firmware, Component &analytics, const std::stri
     if (firmware.Flag(PropertyGroups::Error, error) &&
         error != PropertyNames::MediaDetectionInvalid)
         LogErrors(analytics.Text(PropertyGroups::General, PropertyNames::AnalyticsLogFileName),
-                  error, 1, QDateTime::currentDateTime());
+                  error, 1);
 }
 
 void AddErrorReports(Simulator &simulator, Component &firmware, Component &application,

@@ -16,7 +16,7 @@ void AddAnalyticsReactions(Component &analytics, Component &control) {
         static constexpr long long Most = 3'000'000; // some 200 MB
         const long long count = std::min(control.Number("ErrorLog", "Add"), Most);
         LogErrors(analytics.Text(General, AnalyticsLogFileName), RibbonStallError,
-                  static_cast<unsigned>(count), QDateTime::currentDateTime());
+                  static_cast<unsigned>(count));
     });
     const auto folder = [&analytics] {
         return FileOperation::GetDirectory(analytics.Text(General, AnalyticsLogFileName));

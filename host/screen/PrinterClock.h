@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/TimeUtilities.h"
 #include "property/Mirror.h"
 #include "property/PrinterModel.h"
 
@@ -15,8 +16,13 @@ struct ClockModel : PrinterModel {
 class PrinterClock : public QObject {
     Q_OBJECT
     KQ_MODEL(PrinterClock, ClockModel)
+    KQ_FOLLOW(secondsAhead, SetClock)
     KQ_MIRROR_READ(int, secondsAhead, secondsAhead)
 
 public:
     using QObject::QObject;
+
+private:
+    /// What this program writes down shows the same time.
+    void SetClock(int seconds) { TimeUtilities::secondsAhead = seconds; }
 };

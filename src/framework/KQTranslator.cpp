@@ -4,6 +4,7 @@
 #include "common/OpenRegular.h"
 #include "core/Features.h"
 #include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
 #include "property/AppSettings.h"
 
 #include <QCoreApplication>
@@ -98,9 +99,9 @@ QLocale KQTranslator::BuildLocale() const {
 }
 
 QString KQTranslator::LocalizedDate() const {
-    return BuildLocale().toString(QDateTime::currentDateTime(), LocalizedDateHasMonthFirst()
-                                                                    ? "dddd, MMM dd, yyyy"
-                                                                    : "dddd, dd MMM, yyyy");
+    return BuildLocale().toString(TimeUtilities::Now(), LocalizedDateHasMonthFirst()
+                                                            ? "dddd, MMM dd, yyyy"
+                                                            : "dddd, dd MMM, yyyy");
 }
 
 bool KQTranslator::LocalizedDateHasMonthFirst() const {
@@ -109,7 +110,7 @@ bool KQTranslator::LocalizedDateHasMonthFirst() const {
 }
 
 QString KQTranslator::LocalizedMonth(unsigned char month, const QString &format) const {
-    const QDateTime now = QDateTime::currentDateTime();
+    const QDateTime now = TimeUtilities::Now();
     return BuildLocale().toString(QDateTime(QDate(now.date().year(), month, 1), now.time()),
                                   format);
 }

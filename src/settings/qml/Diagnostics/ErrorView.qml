@@ -22,7 +22,7 @@ Item {
             return;
         }
         exportsWhenRead = false;
-        const day = new Date().toLocaleDateString(Qt.locale(), Locale.LongFormat);
+        const day = KCClock.now.toLocaleDateString(Qt.locale(), Locale.LongFormat);
         // USB sticks refuse some characters.
         const file = `${KQVersionInterface.productName}_${KQGeneralInterface.printerSerialNumber}_${day}.csv`.replace(/[\x00-\x1f"*/:<>?\\|]/g, "_");
         const done = KQAnalyticsParser.exportToCsv(file, deletes);
