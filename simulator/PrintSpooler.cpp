@@ -61,8 +61,6 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycl
             spooler.After(
                 20ms, [this, question] { Begin(question); }, patience.get());
         });
-        // What waits for an answer prints on no other labels after a restart either.
-        spooler.Keep(PrintOperations, check);
     }
 
     spooler.On(PrintOperations, AddPageToPrint, [this] {

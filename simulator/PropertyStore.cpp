@@ -69,6 +69,7 @@ void PropertyStore::AddRow(const TableRow &row, std::string_view group,
     entry.offered = profile.Meets(row.feature);
     entry.rule = ValueRule(row.type, row.limits);
     entry.oneShot = entry.rule.IsFlag() && std::string_view(row.kind) == "command";
+    entry.kept = std::string_view(row.kind) == "setting";
     entry.value = *row.healthy == '/' ? RootPath(std::string(row.healthy)) : row.healthy;
     if (!entry.rule.Accepts(entry.value))
         qFatal("%s/%s starts with a value that it refuses", entry.group.c_str(), row.name);

@@ -45,7 +45,7 @@ struct PropertyEntry {
     bool secret = false;
     bool oneShot = false; ///< a command that reads "false" again once it is obeyed
     bool event = false;   ///< equal values are passed on too
-    bool kept = false;    ///< outlives the simulator
+    bool kept = false;    ///< outlives a restart of the printer
     Outcome outcome = Outcome::Success;
     bool foreign = false;        ///< belongs to the application, not to the printer
     Connection *owner = nullptr; ///< the client that has published it

@@ -58,6 +58,9 @@ Simulator::Simulator(PropertyStore &properties, double timeFactor)
               },
               [this] { SendAll(); }));
       }) {
+    for (PropertyEntry &entry : store.All())
+        if (entry.kept)
+            Keep(entry);
     // All that was done since the last wait goes out together.
     QObject::connect(QAbstractEventDispatcher::instance(), &QAbstractEventDispatcher::aboutToBlock,
                      &timers, [this] { FinishPass(); });

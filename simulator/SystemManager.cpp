@@ -14,14 +14,6 @@ using namespace PropertyGroups;
 using namespace PropertyNames;
 
 void AddSystemReactions(Component &system, Component &control) {
-    for (const std::string &setting :
-         {AdminPasswordEnabled, ClearTextAdminPassword, ProtectManageFiles, ProtectSettingAbout,
-          ProtectSettingConnection, ProtectSettingDiagnostics, ProtectSettingDisplay,
-          ProtectSettingExternalHardware, ProtectSettingMaintenance, ProtectSettingNotifications,
-          ProtectSettingPrintAdjustments, ProtectSettingPrintQueue, ProtectSettingRFID,
-          ProtectSettingSystemConfiguration, ProtectSettingZPL})
-        system.Keep(General, setting);
-
     // The machine's own clock is never set.
     control.Offer("Clock", "SecondsAhead", "int32", 0);
     control.Keep("Clock", "SecondsAhead");

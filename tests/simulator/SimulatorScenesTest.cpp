@@ -117,19 +117,26 @@ private slots:
         QCOMPARE(client.Get(JobHandler, General, SubstrateCutPosition), "4");
     }
 
-    void PasswordOutlivesThePrinter() {
+    void SettingsOutliveThePrinter() {
         const std::string state = RootPath(std::string("/run/state.json"));
         {
             PrinterService printer;
             printer.Set(SystemManager, General, ClearTextAdminPassword, "hush \"1\"");
+            printer.Set(JobHandler, General, SubstrateCutPosition, "4");
+            printer.Set(FirmwareDriver, General, LoadLabels, "true");
             printer.Set(SystemManager, General, SetSystemDateTime, "5:3:2031:9:7:0");
-            QVERIFY(printer.Get("Simulator", "Clock", "SecondsAhead").toInt() > 0);
         }
         QCOMPARE(QFile::permissions(QString::fromStdString(state)) &
                      (QFile::ReadGroup | QFile::ReadOther),
                  QFile::Permissions());
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "hush \"1\"");
+        QCOMPARE(printer.Get(JobHandler, General, SubstrateCutPosition), "4");
+        QCOMPARE(printer.Get(FirmwareDriver, General, LoadLabels), "false"); // ended with it
+        // What the printer writes down has its time.
+        const QString log = printer.Get(PrinterAnalytics, General, AnalyticsLogFileName);
+        QVERIFY(printer.Play("error", {"name=RibbonStallError"}));
+        QTRY_VERIFY(Read(log).contains("20310305"));
     }
 
     void DamagedStateIsPutAside_data() {
@@ -142,6 +149,7 @@ private slots:
     void DamagedStateIsPutAside() {
         QFETCH(QByteArray, content);
         const QString state = InRoot("/run/state.json");
+        PrinterService();
         Write(state, content);
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "");

@@ -8,14 +8,19 @@
 #include <QFile>
 #include <QProcess>
 #include <QStringList>
+#include <QTest>
 
 #include <cstdio>
 
 /// The simulated printer, running in the test's own root until the object ends. Its times pass
-/// fifty times as fast. Options are those of printer-simulator, such as {"--profile", "basic"}.
+/// fifty times as fast. A second one in the same test is the same printer, switched on again.
+/// Options are those of printer-simulator, such as {"--profile", "basic"}.
 class PrinterService {
 public:
     explicit PrinterService(const QStringList &options = {}) {
+        const QByteArray test = QByteArray(QTest::currentTestFunction()) + QTest::currentDataTag();
+        if (std::exchange(lastTest, test) != test)
+            QFile::remove(InRoot("/run/state.json"));
         process.setStandardErrorFile(InRoot(LogFile));
         EndWithParent(process);
         process.start(InBuild("bin/printer-simulator"), QStringList{"--pace", "0.02"} + options);
@@ -89,6 +94,7 @@ public:
 
 private:
     static constexpr char ClientName[] = "test", LogFile[] = "/printer.log";
+    static inline QByteArray lastTest;
 
     QProcess process;
     ServiceClient client{ClientName};
