@@ -103,6 +103,18 @@ TestScreen {
                 tryVerify(() => !Printer.get("FirmwareDriver/General/" + row.on));
         }
 
+        function test_printerHoldsOnWhenTheScreenEnds_data() {
+            return [{ tag: "cutter", page: replacingCutter, on: "EnterCutterRepairMode" }, { tag: "load position", page: replacingTarp, on: "LoadLabels" }];
+        }
+
+        function test_printerHoldsOnWhenTheScreenEnds(row) {
+            const page = createTemporaryObject(row.page, screen);
+            Qt.application.aboutToQuit();
+            page.destroy();
+            wait(0);
+            verify(Printer.get("FirmwareDriver/General/" + row.on));
+        }
+
         function test_inkPagesCloseAtTheEnd_data() {
             return [
                 { tag: "clean", page: cleaningInk, asks: "PrintheadControlSubSystem/CleanPrinthead", ends: "PrintMaintenance/CleanPrintheadsSuccessful" },

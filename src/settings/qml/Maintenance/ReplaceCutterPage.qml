@@ -4,6 +4,7 @@ import Settings
 
 /// The printer holds the cutter where it can be taken out for as long as the page is shown.
 ProcedurePage {
+    holdsPart: true
     iconType: KCSettings.iconAlert
     btnText: KCSettings.doneButton
     btnEnabled: KQGeneralInterface.enterCutterRepairMode

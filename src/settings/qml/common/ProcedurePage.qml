@@ -1,8 +1,13 @@
+import QtQml
 import KCScreens
 
 /// Tells how to do one step of maintenance, the one that its name is the key of.
 MaintenanceInstructionPage {
     id: root
+
+    /// The printer holds a part while the page is shown. When the screen ends it goes on holding it, since the
+    /// user's hands may be inside: the next start asks.
+    property bool holdsPart: false
 
     readonly property var pictures: ({
         CleanPrinthead: "printhead", CleanPrintheadNoMotorMovement: "printhead", ReplacePrinthead: "printhead",
@@ -25,4 +30,13 @@ MaintenanceInstructionPage {
     bodyText: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
+
+    Connections {
+        target: Qt.application
+        enabled: root.holdsPart
+
+        function onAboutToQuit() {
+            root.forget();
+        }
+    }
 }
