@@ -19,6 +19,12 @@ std::shared_ptr<PrintProcessHandler> PrintProcessHandler::GetInstance() {
     return instance;
 }
 
+std::shared_ptr<PrintProcessHandler> PrintProcessHandler::GetOwn() {
+    const auto shared = GetInstance();
+    const std::lock_guard lock(shared->inUse);
+    return std::make_shared<PrintProcessHandler>(*shared);
+}
+
 std::uint32_t PrintProcessHandler::GetPrinterDPI() const {
     static constexpr std::uint32_t Usual = 300;
     const auto service = client.lock();
@@ -49,33 +55,20 @@ void PrintProcessHandler::OpenDesign(const FilePath &path) {
     SetDesign(UDF::Design::Load(path), path);
 }
 
+void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
+    SetDesign(std::dynamic_pointer_cast<UDF::Design>(newDesign), "");
+}
+
 void PrintProcessHandler::SetDesign(const std::shared_ptr<UDF::Design> &newDesign,
                                     const FilePath &file) {
-    openedBefore.reset();
-    Use(newDesign, file.path);
-}
-
-void PrintProcessHandler::SetDesign(const std::shared_ptr<IDesign> &newDesign) {
-    openedBefore = opened;
-    Use(std::dynamic_pointer_cast<UDF::Design>(newDesign), {});
-}
-
-void PrintProcessHandler::Use(const std::shared_ptr<UDF::Design> &newDesign,
-                              const std::filesystem::path &file) {
     OpenedDesign next;
     if (newDesign) {
         next.design = newDesign;
-        next.file = file;
+        next.file = file.path;
     }
     next.options = opened.options.GetWasResetFromPrinter() ? opened.options : next.design->options;
     opened = std::move(next);
     bitmap.reset();
-}
-
-void PrintProcessHandler::GenerateMonochromeBitmapForTextCache() {
-    Draw({0});
-    if (openedBefore)
-        opened = *std::exchange(openedBefore, {});
 }
 
 void PrintProcessHandler::GeneratePageMap() {

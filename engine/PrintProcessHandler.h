@@ -6,7 +6,6 @@
 #include "engine/VOXLServerAgent.h"
 
 #include <mutex>
-#include <optional>
 
 namespace PrintEngine::Printing {
 /// Accepted and without effect: labels are drawn black on white from their first row.
@@ -21,18 +20,21 @@ public:
 class PrintProcessHandler {
 public:
     PrintProcessHandler() = default;
-    /// Draws beside the other one, what is open there.
     PrintProcessHandler(const PrintProcessHandler &other)
         : client(other.client), opened(other.opened) {}
 
-    /// Held by a caller over its whole use, from the first call to the last result. Never while it
-    /// waits for the printer: the answer may come on a thread that waits for this lock.
+    /// Held by a caller of the shared one over its whole use, from the first call to the last
+    /// result. Never while it waits for the printer: the answer may come on a thread that waits for
+    /// this lock.
     std::mutex inUse;
 
     /// The labels that are printed beside each other, counted from 0.
     using Row = std::vector<int>;
 
+    /// The shared one: the user chooses options for the design that is open there.
     static std::shared_ptr<PrintProcessHandler> GetInstance();
+    /// A copy of it, for drawing without a lock and without disturbing the user.
+    static std::shared_ptr<PrintProcessHandler> GetOwn();
 
     void SetupForPrinting(const std::shared_ptr<VOXLServerAgent> &newClient,
                           const std::shared_ptr<PropertyManager> &) {
@@ -71,9 +73,8 @@ public:
     bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast);
     /// Writes it into this file, as the only page of a job.
     bool WriteMonoBitmapToFile(const FilePath &file) const;
-    /// Draws the first label of the design that was set, whatever the options say. Then the design
-    /// that was open before is open again: a void tag may be asked for while a user prints.
-    void GenerateMonochromeBitmapForTextCache();
+    /// Draws the first label, whatever the options say.
+    void GenerateMonochromeBitmapForTextCache() { Draw({0}); }
     /// Empty when nothing was drawn.
     std::shared_ptr<MonochromeBitmap> GetLastBitmapGeneratedForTextCache() const { return bitmap; }
 
@@ -98,14 +99,12 @@ private:
         std::vector<Row> pages;
     };
 
-    void Use(const std::shared_ptr<UDF::Design> &newDesign, const std::filesystem::path &file);
     void Draw(const Row &row);
     bool WritePage(const std::filesystem::path &file, std::uint32_t page,
                    PostPrintOperationType operation, bool isLast) const;
 
     std::weak_ptr<VOXLServerAgent> client;
     OpenedDesign opened;
-    std::optional<OpenedDesign> openedBefore;
     std::filesystem::path jobFolder;
     std::shared_ptr<MonochromeBitmap> bitmap;
 };

@@ -52,12 +52,7 @@ std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder
     const auto design = open.getDesign();
     if (!design)
         return {};
-    std::shared_ptr<PrintProcessHandler> process;
-    {
-        const auto shared = PrintProcessHandler::GetInstance();
-        const std::lock_guard lock(shared->inUse);
-        process = std::make_shared<PrintProcessHandler>(*shared);
-    }
+    auto process = PrintProcessHandler::GetOwn();
     process->SetDesign(std::make_shared<PrintEngine::UDF::Design>(*design), open.File());
     process->GeneratePageMap();
     if (copies > 0) {

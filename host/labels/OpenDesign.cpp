@@ -78,8 +78,7 @@ bool OpenDesign::printJsonMonoPage(const QString &udfFile, const QString &output
     const std::shared_ptr<IDesign> printed = UDF::Design::Load(udfFile.toStdString());
     if (!printed)
         return false;
-    const auto process = Printing::PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(process->inUse);
+    const auto process = Printing::PrintProcessHandler::GetOwn();
     process->SetDesign(printed);
     process->GenerateMonochromeBitmapForTextCache();
     return process->WriteMonoBitmapToFile(outputPrintJobFile.toStdString());

@@ -10,8 +10,7 @@ using namespace PrintEngine;
 /// The raw bitmap file; empty when the page cannot be drawn.
 static std::vector<unsigned char> Draw(const VoidTagRequest &request) {
     static constexpr double LineThickness = 0.05;
-    const auto handler = Printing::PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(handler->inUse);
+    const auto handler = Printing::PrintProcessHandler::GetOwn();
     const double dotsPerInch = handler->GetPrinterDPI();
     if (dotsPerInch == 0)
         return {};

@@ -9,8 +9,9 @@ bool DrawLabel(const PrintJobInfo &job, std::uint32_t label) {
     const std::wstring design = DesignFileOf(job);
     if (design.empty())
         return false;
-    const auto handler = PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(handler->inUse);
+    const auto handler = PrintProcessHandler::GetOwn();
+    // The user chose those for another job.
+    handler->ResetWasSetFromPrinter();
     handler->OpenDesign(design);
     handler->RefreshDesignData();
     handler->ResetDirectDrawFromDesign();

@@ -44,7 +44,7 @@ bool KQPrintOptions::savePrintOptions(const QString &designPath) {
     {
         const auto handler = PrintProcessHandler::GetInstance();
         const std::lock_guard lock(handler->inUse);
-        // A label of another job may have been drawn meanwhile.
+        // Another design may have been opened meanwhile.
         if (!handler->IsOpen(file)) {
             handler->OpenDesign(file);
             handler->SetPrintOptions(options);

@@ -1,4 +1,5 @@
 #include "engine/PrintProcessHandler.h"
+#include "jobs/queue/DrawLabel.h"
 #include "jobs/queue/KQPrintOptions.h"
 #include "jobs/queue/KQPrintQueueManager.h"
 #include "support/TestApplication.h"
@@ -21,6 +22,15 @@ public:
 /// What a page does with the print queue and with the options of the open design.
 class PrintQueuePageTest : public QObject {
     Q_OBJECT
+
+    static std::wstring StoreDesign(const std::wstring &name, std::size_t labels) {
+        const std::string utf8 = StringOperation::WStringToUtf8(name);
+        const std::wstring file = MakeJob("/Store", utf8, utf8) + L"/" + name + L".TWXP";
+        UDF::Design design;
+        design.labels.resize(labels);
+        design.Save(file);
+        return file;
+    }
 
 private slots:
     void PageLooksFourTimesForAPicture_data() {
@@ -96,20 +106,12 @@ private slots:
     }
 
     void OptionsAreKeptWithTheirOwnDesign() {
-        const auto store = [](const char *name, std::size_t labels) {
-            const std::wstring file = MakeJob("/Store", name, name) + L"/job.TWXP";
-            UDF::Design design;
-            design.labels.resize(labels);
-            design.Save(file);
-            return file;
-        };
-        const std::wstring chosen = store("chosen", 2), drawn = store("drawn", 5);
+        const std::wstring chosen = StoreDesign(L"chosen", 2), drawn = StoreDesign(L"drawn", 5);
         const auto handler = Printing::PrintProcessHandler::GetInstance();
         handler->OpenDesign(chosen);
         KQPrintOptions page;
         page.refreshAllPrintOptions();
         page.setProperty("printCopies", 3);
-        // The printer asks for a label of another job while the page is open.
         handler->OpenDesign(drawn);
         page.updatePrintOptions();
         QVERIFY(page.savePrintOptions(QString::fromStdWString(chosen)));
@@ -118,6 +120,22 @@ private slots:
         QCOMPARE(UDF::Design::Load(chosen)->options.GetPrintCopies(), 3u);
         QCOMPARE(JSONJobMetaData::ReadMetaData(FileOperation::GetDirectory(chosen)).NumberOfPages,
                  6u);
+    }
+
+    /// The printer asks for a label of another job while the user chooses.
+    void OptionsAreForTheirOwnDesign() {
+        const std::wstring chosen = StoreDesign(L"chosen", 2), drawn = StoreDesign(L"drawn", 1);
+        const auto handler = Printing::PrintProcessHandler::GetInstance();
+        handler->OpenDesign(chosen);
+        KQPrintOptions page;
+        page.refreshAllPrintOptions();
+        page.setProperty("useRange", true);
+        page.setProperty("printRange", "2");
+        page.updatePrintOptions();
+        QVERIFY(DrawLabel(*PrintJobInfo::Create(FileOperation::GetDirectory(drawn)), 0));
+        QVERIFY(handler->IsOpen(chosen));
+        QCOMPARE(handler->GetPrintOptions().GetPrintRangesAsString(), "2");
+        handler->ResetWasSetFromPrinter();
     }
 
     void RangeIsTriedWithoutBeingTaken() {
