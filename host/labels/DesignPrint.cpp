@@ -74,7 +74,7 @@ std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder
 
 /// The job's folder; empty when not all of it could be written.
 static std::string DrawLabels(PrintProcessHandler &process) {
-    const std::string folder = process.GetJobPath();
+    std::string folder = process.GetJobPath();
     for (std::uint32_t page = 0; page < process.GetNumberOfPages(); ++page)
         if (!DrawPage(process, page)) {
             FileOperation::DeleteDirectory(folder, true, {});

@@ -94,15 +94,16 @@ void SpooledPrintManager::OnTotalJobsQueuedChanged() {
 
 // Jobs on their way to the spooler
 
-SpooledPrintManager::~SpooledPrintManager() { SendPendingJobs(); }
-
-void SpooledPrintManager::HandOverJobs() {
-    tasks.Post([this] { SendPendingJobs(); });
+SpooledPrintManager::~SpooledPrintManager() {
+    while (const auto job = queue->GetJobForPrinting())
+        SpooledPrintManager::SendJobForPrinting(job);
 }
 
-void SpooledPrintManager::SendPendingJobs() {
-    while (const auto job = queue->GetJobForPrinting())
-        SendJobForPrinting(job);
+void SpooledPrintManager::HandOverJobs() {
+    tasks.Post([this] {
+        while (const auto job = queue->GetJobForPrinting())
+            SendJobForPrinting(job);
+    });
 }
 
 /// A folder for each time that a job is sent: a time stamp takes the place of the one at the end of

@@ -138,7 +138,6 @@ private:
     void AddPropertyCallbacks(const std::shared_ptr<SpooledPrintManager> &self);
     void AddGatekeepers(const std::shared_ptr<SpooledPrintManager> &self);
     void HandOverJobs();
-    void SendPendingJobs();
     std::wstring GetDestinationPath(const std::wstring &source) const;
 
     void OnCurrentPrintJobIDChanged();
