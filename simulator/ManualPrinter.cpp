@@ -3,6 +3,7 @@
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
 #include "simulator/LabelPicture.h"
+#include "simulator/PrintCycle.h"
 
 #include <algorithm>
 
@@ -21,7 +22,7 @@ ManualPrinter::ManualPrinter(Component &printer) : firmware(printer) {
 
 bool ManualPrinter::StartCycle() {
     if (firmware.Text(PrintOperations, PageToPrintPathName).empty() ||
-        !firmware.Flag(Gpio, RemoteReady) || firmware.Flag(Error, HeadOpenError))
+        !firmware.Flag(Gpio, RemoteReady) || Obstacle(firmware))
         return false;
     waitsForPage = firmware.Flag(PrintOperations, RegeneratePageOnTrigger);
     if (waitsForPage)

@@ -14,7 +14,6 @@ using namespace PropertyNames;
 
 static constexpr char BegunJob[] = "Begun Job", Folder[] = "folder", Page[] = "page";
 
-/// What stops the printer, and how it then reports its job.
 static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
     static const std::string stopped = "Print Error";
     static const std::vector<std::pair<std::string, std::string>> obstacles{
@@ -29,6 +28,13 @@ static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
         {RibbonStallError, stopped},
     };
     return obstacles;
+}
+
+std::optional<std::string> Obstacle(Component &firmware) {
+    for (const auto &[error, status] : Obstacles())
+        if (firmware.Flag(Error, error))
+            return status;
+    return {};
 }
 
 PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation)
@@ -54,9 +60,10 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
     firmware.On(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, [this](bool succeeds) {
         if (!succeeds || !firmware.Flag(PrintOperations, CompleteCurrentLabelAndProceedNextLabel))
             return;
+        // One label, also when the application names it right behind.
+        if (state == State::Paused)
+            Next(300ms, [this] { Resume(page, end - 1, tasks.front().onDemand); });
         firmware.After(300ms, [this] {
-            if (state == State::Paused)
-                Resume(page, end - 1, tasks.front().onDemand);
             firmware.Set(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, false);
         });
     });
@@ -87,13 +94,13 @@ void PrintCycle::StartJob() {
 }
 
 void PrintCycle::StartPage() {
-    if (page >= end)
+    if (IsPrinted())
         return FinishJob("Print Complete");
-    for (const auto &[error, status] : Obstacles())
-        if (firmware.Flag(Error, error))
-            return Fail(status);
     control.Set(BegunJob, Page, page);
+    // Also when it has to wait: from there the job goes on.
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
+    if (const auto status = Obstacle(firmware))
+        return Fail(*status);
     if (!tasks.front().hasTags || !HasTag(firmware))
         return Next(300ms, [this] { FinishPage(); });
     // A pause may come at any time, also between two labels.
@@ -122,8 +129,7 @@ void PrintCycle::FinishPage() {
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
     control.Set(BegunJob, Page, ++page);
     // The application counts the label when the pause comes while it still reads as printed.
-    // Behind the last one nothing is left to pause: going on would print that again.
-    if (tasks.front().onDemand || (state == State::Pausing && page < end))
+    if ((tasks.front().onDemand || state == State::Pausing) && !IsPrinted())
         Enter(State::Paused, "Print Paused");
     Next(50ms, [this] {
         firmware.Set(PrintOperations, CurrentPagePrinted, false);
@@ -158,7 +164,7 @@ void PrintCycle::FinishJob(const std::string &status) {
 }
 
 void PrintCycle::Pause(bool atOnce) {
-    if ((state != State::Printing && state != State::Pausing) || page >= end)
+    if ((state != State::Printing && state != State::Pausing) || IsPrinted())
         return;
     Enter(State::Pausing, "Print Pausing");
     if (atOnce) {
@@ -168,7 +174,8 @@ void PrintCycle::Pause(bool atOnce) {
 }
 
 void PrintCycle::Fail(const std::string &status) {
-    if (state != State::Printing && state != State::Pausing && state != State::Paused)
+    if ((state != State::Printing && state != State::Pausing && state != State::Paused) ||
+        IsPrinted())
         return;
     step.reset();
     firmware.Set(Error, PrintJobError, true);

@@ -5,6 +5,10 @@
 
 #include <cstdint>
 #include <deque>
+#include <optional>
+
+/// How the printer reports a job while something stops it, such as missing labels.
+std::optional<std::string> Obstacle(Component &firmware);
 
 /// What is to be printed, and who wants to hear of it.
 struct PrintTask {
@@ -53,6 +57,8 @@ private:
     void Pause(bool atOnce);
     void Fail(const std::string &status);
     QImage Picture();
+    /// Behind the last label nothing is left to stop: going on would print that again.
+    bool IsPrinted() const { return page >= end; }
     void Enter(State newState, const std::string &status);
     /// Replaces whatever was to come.
     void Next(std::chrono::milliseconds time, std::function<void()> step);

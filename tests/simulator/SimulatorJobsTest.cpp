@@ -83,7 +83,7 @@ private slots:
                          "PrintJobStatus=", "HasProcessingJob=false", "TotalJobsQueued=0"}));
     }
 
-    void JobOnDemandPausesAfterEachLabel() {
+    void JobOnDemandPausesAfterEachLabelButTheLast() {
         PrinterService printer;
         ServiceClient listener("listener");
         QVERIFY(listener.Connect());
@@ -93,14 +93,9 @@ private slots:
         QCOMPARE(Next(listener, 2),
                  QStringList({"PrintJobStatus=Printing", "PrintJobStatus=Print Paused"}));
         printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "2");
-        QCOMPARE(Next(listener, 3),
+        QCOMPARE(Next(listener, 4),
                  QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=2",
-                              "PrintJobStatus=Print Paused"}));
-        printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "1:2");
-        QCOMPARE(Next(listener, 5),
-                 QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=1",
-                              "CurrentPrintingPageNumber=2", "PrintJobStatus=Print Complete",
-                              "PrintJobStatus="}));
+                              "PrintJobStatus=Print Complete", "PrintJobStatus="}));
     }
 
     void JobIsStopped_data() {

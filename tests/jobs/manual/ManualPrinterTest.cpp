@@ -138,6 +138,9 @@ private slots:
         QVERIFY(!service.Play("cycle")); // the queue starts paused
         page->setProperty("pauseQueue", false);
         application.WaitForPrinter();
+        QVERIFY(service.Play("no-media"));
+        QVERIFY(!service.Play("cycle"));
+        QVERIFY(service.Play("new-roll"));
         for (const unsigned label : {1u, 2u, 3u})
             screen.Cycle(label);
         QCOMPARE(page->count(), 3u);

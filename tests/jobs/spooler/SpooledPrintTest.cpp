@@ -179,6 +179,24 @@ private slots:
         QTRY_VERIFY(screen.queue->Empty());
     }
 
+    /// The user loads a new roll each time and resumes the job.
+    void RunOutsCostNoLabel() {
+        static constexpr int Labels = 40, RunOuts = 6;
+        Screen screen;
+        screen.Add("long", Labels);
+        for (int runOut = 1; runOut <= RunOuts; ++runOut) {
+            QTRY_VERIFY(screen.Printed() >= runOut * Labels / (RunOuts + 1));
+            QVERIFY(screen.printer.Play("no-media"));
+            QTRY_VERIFY(screen.IsStatus("Print Error Media Is Invalid"));
+            QVERIFY(screen.printer.Play("new-roll"));
+            screen.application.WaitForPrinter();
+            QCOMPARE(screen.manager->nextPage->GetValue(), static_cast<uint>(screen.Printed()));
+            screen.manager->PrintAll(screen.manager->nextPage->GetValue());
+        }
+        QTRY_VERIFY(screen.queue->Empty() && screen.IsStatus(""));
+        QCOMPARE(screen.Printed(), Labels);
+    }
+
     void PauseAtLastLabelPrintsItOnce() {
         Screen screen;
         screen.Add("one", 1);
