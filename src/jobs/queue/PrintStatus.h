@@ -54,7 +54,8 @@ inline std::string PrintStatusToString(PrintStatus status) {
 /// Whether the job goes on only when the user says so.
 inline bool HasStopped(const std::string &status) {
     for (const PrintStatus stop :
-         {PrintStatus::PrintPaused, PrintStatus::PrintError, PrintStatus::PrintErrorLowPower})
+         {PrintStatus::PrintPaused, PrintStatus::PrintError, PrintStatus::PrintErrorLowPower,
+          PrintStatus::PrintErrorMediaIsInvalid})
         if (status == PrintStatusToString(stop))
             return true;
     return false;

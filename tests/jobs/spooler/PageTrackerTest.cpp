@@ -29,6 +29,7 @@ private slots:
         all("pause before the label", "Print Paused", {Start, Page, 2, Taken, Paused}, {2, 2});
         all("pause at the end", "Print Paused", {Start, Page, 4, Paused}, {4, 4});
         all("pause of a script at the end", "Print Paused", {Start, Page, 4, Paused}, {5, 5}, true);
+        all("no labels left", "Print Error Media Is Invalid", {Start, Page, 2, Printed}, {3, 3});
         all("error at the end", "Print Error", {Start, Page, 4, Failed}, {5, 5});
         all("end", "", {Start, Page, 4, End}, {0, None});
         all("next job before the end", "", {Start, Page, 4, Start, End}, {0, 0});
