@@ -31,6 +31,8 @@ JobGatekeeperMediaMismatch::Create(const std::shared_ptr<PropertyManager> &manag
     AddCallbacks(gatekeeper);
     Watch(gatekeeper, queue->printQueueJobsUpdated,
           &JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated);
+    Watch(gatekeeper, gatekeeper->substratePartNumber,
+          &JobGatekeeperMediaMismatch::OnLabelsChanged);
     return gatekeeper;
 }
 
@@ -44,19 +46,36 @@ bool JobGatekeeperMediaMismatch::IsAnswered(const ReportedPrintJobInfo &job) con
     return !job.path.empty() && job == reported;
 }
 
-void JobGatekeeperMediaMismatch::Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed) {
+void JobGatekeeperMediaMismatch::Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed,
+                                          const std::optional<std::string> &otherLabels) {
     const std::lock_guard lock(mutex);
     reported = job;
     isToBeNamed = isStillToBeNamed;
+    approved = otherLabels;
+}
+
+bool JobGatekeeperMediaMismatch::Fits() const {
+    return MediaFits(substratePartNumber->GetValue(),
+                     currentPrintJobSubstratePartNumber->GetValue(),
+                     disablePrintJobSubstratePartNumberMatch->GetValue(),
+                     substrateMode->GetValue() == PrinterIF::MediaModeSmart());
+}
+
+std::function<void()> JobGatekeeperMediaMismatch::TakeBack() {
+    std::function<void()> asked;
+    {
+        const std::lock_guard lock(mutex);
+        asked.swap(resume);
+    }
+    mediaMismatchWaitingForACK->SetValue(false);
+    return asked;
 }
 
 void JobGatekeeperMediaMismatch::ShouldProceed() {
     // An answer that came late was for a job that is gone.
     TakeQuestionBack();
     Remember({});
-    if (!MediaFits(substratePartNumber->GetValue(), currentPrintJobSubstratePartNumber->GetValue(),
-                   disablePrintJobSubstratePartNumberMatch->GetValue(),
-                   substrateMode->GetValue() == PrinterIF::MediaModeSmart())) {
+    if (!Fits()) {
         mediaMismatchWaitingForACK->SetValue(true);
         return;
     }
@@ -65,24 +84,51 @@ void JobGatekeeperMediaMismatch::ShouldProceed() {
     Remember(job, job.path.empty());
 }
 
+bool JobGatekeeperMediaMismatch::MayGoOn(std::function<void()> resumption) {
+    TakeQuestionBack();
+    // The spooler tells them only when it asks, maybe before this program was started.
+    const SpoolerPrintJob job = queue->GetJobAt(0);
+    currentPrintJobSubstratePartNumber->SetValue(job.mediaPartNumber);
+    disablePrintJobSubstratePartNumberMatch->SetValue(job.disableMediaPartNumberMatch);
+    if (Fits())
+        return true;
+    {
+        const std::lock_guard lock(mutex);
+        loaded = substratePartNumber->GetValue();
+        if (approved == loaded)
+            return true;
+        resume = std::move(resumption);
+    }
+    mediaMismatchWaitingForACK->SetValue(true);
+    return false;
+}
+
+void JobGatekeeperMediaMismatch::OnLabelsChanged() {
+    std::unique_lock lock(mutex);
+    const bool isOutdated = resume && loaded != substratePartNumber->GetValue();
+    lock.unlock();
+    // The user resumes it once more, and is asked about these labels. The spooler asks by itself.
+    if (isOutdated)
+        TakeQuestionBack();
+}
+
 void JobGatekeeperMediaMismatch::OnApprove() {
     const auto job = CurrentJob();
-    if (!IsAnswered(job)) {
-        AskSpoolerToSendCurrentJobToPrint();
-        Remember(job);
-    }
-    TakeQuestionBack();
+    const auto goOn = TakeBack();
+    if (!goOn && IsAnswered(job))
+        return;
+    Remember(job, false, substratePartNumber->GetValue());
+    goOn ? goOn() : AskSpoolerToSendCurrentJobToPrint();
 }
 
 void JobGatekeeperMediaMismatch::OnReject() {
     const auto job = CurrentJob();
-    if (IsAnswered(job)) {
+    if (TakeBack() || IsAnswered(job)) {
         cancelPrintJobByIndex->SetValue(0);
     } else {
         AskSpoolerToRejectCurrentJob();
         Remember(job);
     }
-    TakeQuestionBack();
 }
 
 void JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated() {

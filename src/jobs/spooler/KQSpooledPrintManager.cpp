@@ -10,8 +10,13 @@ KQSpooledPrintManager::KQSpooledPrintManager(QObject *parent) : QObject(parent) 
 
 void KQSpooledPrintManager::print(uint pageNumber) {
     setDisablePrintButton(true);
-    if (const auto printManager = model.Get())
-        printManager->Print(pageNumber);
+    const auto printManager = model.Get();
+    if (!printManager)
+        return;
+    printManager->Print(pageNumber);
+    // The printer gets nothing to answer before the user has.
+    if (printManager->IsAskingAboutLabels())
+        setDisablePrintButton(false);
 }
 
 void KQSpooledPrintManager::printAll(uint fromPageNumber) {

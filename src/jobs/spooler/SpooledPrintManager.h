@@ -9,7 +9,8 @@
 /// Prints through the printer's spooler: hands the queued jobs over, tells how and from which label
 /// they print, and follows the current one. Labels are counted from 0. Held with
 /// TaskQueue::Deleter.
-class SpooledPrintManager : public PrinterModel {
+class SpooledPrintManager : public PrinterModel,
+                            public std::enable_shared_from_this<SpooledPrintManager> {
 public:
     using PrintStyle = PrintingPreferences::PrintStyle;
 
@@ -99,6 +100,7 @@ public:
             FeatureNames::haldenMediaSupport));
     Bound<BoolProperty> lowPowerError = Bind(FirmwareDriver::Error::LowPowerError);
 
+    // A stopped job goes on only after a question when other labels have been loaded.
     /// Prints one label, or goes on with a job that prints label by label.
     virtual void Print(std::uint32_t page);
     /// Prints all labels from this one on.
@@ -111,6 +113,11 @@ public:
     void CloseCurrentJob();
     /// Makes the job known to the spooler. A folder's pages stay where they are.
     virtual void SendJobForPrinting(const std::shared_ptr<PrintJobInfo> &job);
+
+    /// The user is asked whether the job may print on the loaded labels.
+    bool IsAskingAboutLabels() const {
+        return mediaGatekeeper && mediaGatekeeper->mediaMismatchWaitingForACK->GetValue();
+    }
 
     void AdvanceToNextPage();
     void MoveToCutPositionAndCut();
@@ -164,6 +171,8 @@ private:
     void UpdatePageNumbers();
     void HidePageNumbers();
 
+    /// Whether it may print now; else a yes of the user calls the command again.
+    bool MayPrint(void (SpooledPrintManager::*command)(std::uint32_t), std::uint32_t page);
     void SetCurrentJobPrintStyle(std::uint32_t style);
     void SwitchToPrintOnDemand(std::uint32_t page);
     void SwitchToPrintAll(std::uint32_t page);

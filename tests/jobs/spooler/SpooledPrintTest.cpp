@@ -197,6 +197,51 @@ private slots:
         QCOMPARE(screen.Printed(), Labels);
     }
 
+    void StoppedJobAsksForOtherLabels_data() {
+        QTest::addColumn<bool>("prints");
+        QTest::newRow("continue") << true;
+        QTest::newRow("close") << false;
+    }
+    void StoppedJobAsksForOtherLabels() {
+        QFETCH(bool, prints);
+        Screen screen;
+        const auto property = [&](const char *name, const std::string &group) {
+            return std::dynamic_pointer_cast<BoolProperty>(
+                screen.application.manager->GetProperty(name, group));
+        };
+        const auto question = property("MediaMismatchWaitingForACK", PrintOperations);
+        const auto resume = [&] { screen.manager->Print(screen.manager->nextPage->GetValue()); };
+        screen.Add("long", 1000);
+        QTRY_VERIFY(screen.Printed() > 0);
+        QVERIFY(screen.printer.Play("no-media"));
+        QTRY_VERIFY(screen.IsStatus("Print Error Media Is Invalid"));
+        const int printed = screen.Printed();
+        QVERIFY(screen.printer.Play("new-roll", {"part=OTHER"}));
+        screen.application.WaitForPrinter();
+        resume();
+        QVERIFY(question->GetValue());
+        // Whoever loads a further roll is asked about that.
+        QVERIFY(screen.printer.Play("new-roll", {"part=THIRD"}));
+        QTRY_VERIFY(!question->GetValue());
+        resume();
+        QVERIFY(question->GetValue());
+        screen.application.WaitForPrinter();
+        QCOMPARE(screen.Printed(), printed);
+
+        property(prints ? "MediaMismatchContinueJob" : "MediaMismatchCloseJob", ManualPrintQueue)
+            ->SetValue(true);
+        QVERIFY(!question->GetValue());
+        if (prints) {
+            QTRY_VERIFY(screen.Printed() == printed + 1 && screen.IsStatus("Print Paused"));
+            // Once for these labels.
+            resume();
+            QTRY_COMPARE(screen.Printed(), printed + 2);
+            screen.manager->CloseCurrentJob();
+        }
+        QTRY_VERIFY(screen.queue->Empty());
+        QCOMPARE(screen.Printed(), prints ? printed + 2 : printed);
+    }
+
     void PauseAtLastLabelPrintsItOnce() {
         Screen screen;
         screen.Add("one", 1);
