@@ -81,12 +81,13 @@ PrintPage {
             showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, now, designs.has(now) ? file : "");
     }
 
+    /// Above any page that is open.
     function openQueue() {
-        showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root);
+        showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root).z = 1;
     }
 
     function openPage() {
-        return Object.values(dynobjects).find(page => page.visible);
+        return dynamicItemVisible("queue") ? dynamicItem("queue") : Object.values(dynobjects).find(page => page.visible);
     }
 
     function handleBack() {

@@ -20,6 +20,10 @@ KCDynamicAppMain {
         close();
     }
 
+    function openQueue() {
+        jobs.openQueue();
+    }
+
     Component.onCompleted: {
         if (KCSettings.jumpToAppArgs === KCSettings.printQueueName)
             jobs.openQueue();

@@ -9,6 +9,7 @@ PrintPage {
 
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
+    property Item covered: null
     readonly property bool isPaused: KCCurrentJob.isPaused
     /// The user takes label after label.
     readonly property bool isOnDemand: KCCurrentJob.isSpooled && manager.currentJobPrintStyle === KQPrintingPreferences.printStylePrintOnDemand()
@@ -38,7 +39,13 @@ PrintPage {
 
     title: qsTr("Queue") + KQLanguageSupport.retranslate
     titleIcon: "qrc:///Settings/images/ic_print_queue.svg"
-    onPageShown: showJobs()
+    onPageShown: {
+        showJobs();
+        // What a scanner types now is for no field of a covered template.
+        covered = Window.activeFocusItem;
+        forceActiveFocus();
+    }
+    onPageHidden: covered?.forceActiveFocus()
 
     Connections {
         target: root.queue

@@ -11,6 +11,7 @@ Rectangle {
 
     signal home()
     signal back()
+    signal queueWanted()
 
     color: KCStyle.secondaryDarkBlue
 
@@ -70,6 +71,7 @@ Rectangle {
 
         anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }
         readyShown: root.applicationOpen
+        onQueueWanted: root.queueWanted()
     }
 
     BarText {

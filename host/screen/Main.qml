@@ -113,6 +113,8 @@ Window {
             }
             // A keyboard lies above all others.
             onBack: if (KCSettings.openKeyboard || !labelSetup.back() && !peelSetup.back()) applications.back()
+            // A set-up holds the printer until it is done.
+            onQueueWanted: if (!labelSetup.isOpen && !peelSetup.isOpen) applications.openQueue()
         }
 
         Loader {

@@ -33,6 +33,15 @@ Item {
             opened.handlePostLaunch();
     }
 
+    /// Over what the application Print shows: the fields of a template keep their texts.
+    function openQueue() {
+        KCSettings.openKeyboard?.cancel();
+        if (isOpen && KCSettings.appName === "Print")
+            application.openQueue();
+        else
+            open("Print", KCSettings.printQueueName);
+    }
+
     function press(button) {
         if (button === KCSettings.backButton)
             back();

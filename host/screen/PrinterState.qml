@@ -2,7 +2,8 @@ import QtQuick
 import KCSupport
 import KCControls
 
-/// What the printer does. An error that the user has put aside stands here as a button.
+/// What the printer does. A touch on a job that prints opens its queue. An error that the user has put
+/// aside stands here as a button.
 Item {
     id: root
 
@@ -12,29 +13,59 @@ Item {
     readonly property bool printing: KCCurrentJob.isPrinting || KCCurrentJob.isPausing
     readonly property bool paused: KCCurrentJob.isPaused
 
+    signal queueWanted()
+
     width: hasNotice ? notice.width : state.width
     height: KCStyle.getOptimumSize(27, 48)
 
-    Row {
+    KCTouchTarget {
         id: state
 
-        anchors.verticalCenter: parent.verticalCenter
-        visible: !root.hasNotice && root.readyShown
-        spacing: KCStyle.smallSpacingSize
+        readonly property url picture: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : root.paused ? "bar_paused.svg" : "bar_ready.svg")
 
-        KCIcon {
-            anchors.verticalCenter: parent.verticalCenter
-            size: KCStyle.smallIconSize
-            visible: printerScreen.connected || printerScreen.lost
-            file: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : root.paused ? "bar_paused.svg" : "bar_ready.svg")
+        objectName: "printerState"
+        anchors.verticalCenter: parent.verticalCenter
+        width: words.width
+        height: KCSettings.menuAreaHeight
+        touchMargin: KCStyle.smallSpacingSize
+        visible: !root.hasNotice && root.readyShown
+        enabled: KCCurrentJob.exists && printerScreen.connected
+        onClicked: root.queueWanted()
+
+        background: Rectangle {
+            anchors { fill: parent; leftMargin: -KCStyle.smallSpacingSize; rightMargin: -KCStyle.smallSpacingSize }
+            visible: state.drawnPressed
+            color: KCStyle.functionKeyColor
         }
 
-        Text {
+        Row {
+            id: words
+
             anchors.verticalCenter: parent.verticalCenter
-            text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : root.paused ? qsTr("Paused") : qsTr("Ready")) + KQLanguageSupport.retranslate
-            textFormat: Text.PlainText
-            color: KCStyle.white
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            spacing: KCStyle.smallSpacingSize
+
+            KCIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                size: KCStyle.smallIconSize
+                visible: printerScreen.connected || printerScreen.lost
+                file: state.picture
+            }
+
+            Text {
+                anchors.verticalCenter: parent.verticalCenter
+                text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : root.paused ? qsTr("Paused") : qsTr("Ready")) + KQLanguageSupport.retranslate
+                textFormat: Text.PlainText
+                color: KCStyle.white
+                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
+            }
+
+            KCIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                size: KCStyle.smallIconSize
+                visible: state.enabled
+                file: "qrc:/KCControls/images/arrow_right.svg"
+                color: KCStyle.white
+            }
         }
     }
 

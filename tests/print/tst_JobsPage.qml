@@ -73,6 +73,16 @@ TestScreen {
             verify(!paths().includes(older));
         }
 
+        function test_queueOpensOverATemplateAndLeavesIt() {
+            const page = createTemporaryObject(jobsPage, strip);
+            page.openQueue();
+            page.handleBack();
+            const template = page.showDynamicItem("template", "qrc:/Print/TemplatePage.qml", page);
+            page.openQueue();
+            page.handleBack();
+            compare(page.openPage(), template);
+        }
+
         /// The printer may have drawn another job just now, and that ends the choice.
         function test_templateOpensWhileAnotherJobIsQueued() {
             Printer.write("/Store/JobStore/template/template.TWXP",
