@@ -41,6 +41,7 @@ int main(int argc, char **argv) {
         {"feature", "Adds a feature to the profile.", "name"},
         {"without", "Takes a feature from the profile.", "name"},
         {"no-supplies", "The printer reports no labels, ribbon and ink."},
+        {"plain-labels", "The loaded labels have no RFID tags."},
         {"prepare", "Makes the printer's folders and files and ends."},
     });
     options.process(application);
@@ -84,6 +85,11 @@ int main(int argc, char **argv) {
             entry.offered &= entry.group != PropertyGroups::SubstratePrinterProperties &&
                              entry.group != PropertyGroups::RibbonPrinterProperties &&
                              entry.group != PropertyGroups::InkPrinterProperties;
+    if (options.isSet("plain-labels"))
+        store
+            .Find({ComponentIdentifiers::FirmwareDriver, PropertyGroups::SubstratePrinterProperties,
+                   PropertyNames::SubstrateIsRfidMedia})
+            ->value = "false";
     const std::string jobStore =
         store
             .Find({ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,

@@ -33,7 +33,7 @@ std::vector<JobQuestion> JobQuestion::All() {
         {Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
          RfidEncoderOperations::RfidUndetectedCloseJob,
-         QT_TRANSLATE_NOOP("PrinterMessage", "Leave the RFID tags empty?"),
+         QT_TRANSLATE_NOOP("PrinterMessage", "Print without writing the RFID tags?"),
          QT_TRANSLATE_NOOP("PrinterMessage",
                            "These labels have RFID tags. The job does not write them.")},
     };
@@ -65,16 +65,17 @@ void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
             PropertyRow<StringProperty>{"", PropertyGroups::PrinterError.c_str(),
                                         question.flag.name, ErrorFormatter::ErrorInactive.c_str()});
         // Any error of the printer comes first.
-        messages.AddErrorLink(ErrorLink::Create({.title = question.title,
-                                                 .baseMessage = question.message,
-                                                 .remedy = "",
-                                                 .shortTitle = question.title,
-                                                 .buttonType = ErrorFormatter::YesNoButtons,
-                                                 .iconType = ErrorFormatter::QuestionIcon,
-                                                 .priority = 0,
-                                                 .propertyName = question.flag.name,
-                                                 .extraText = ""},
-                                                *manager));
+        messages.AddErrorLink(ErrorLink::Create(
+            {.title = question.title,
+             .baseMessage = question.message,
+             .remedy = QT_TRANSLATE_NOOP("PrinterMessage", "\"No\" ends the job."),
+             .shortTitle = question.title,
+             .buttonType = ErrorFormatter::YesNoButtons,
+             .iconType = ErrorFormatter::QuestionIcon,
+             .priority = 0,
+             .propertyName = question.flag.name,
+             .extraText = ""},
+            *manager));
 
         const auto flag = OwnProperty(manager, question.flag);
         // The manager keeps the flag, so the flag must not keep the manager.

@@ -1960,10 +1960,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine.</translation>
     </message>
     <message>
-        <source>Leave the RFID tags empty?</source>
-        <translation>RFID-Chips leer lassen?</translation>
-    </message>
-    <message>
         <source>These labels have RFID tags. The job does not write them.</source>
         <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
     </message>
@@ -2006,6 +2002,14 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Check the password, the certificates and the addresses.</source>
         <translation>Passwort, Zertifikate und Adressen prüfen.</translation>
+    </message>
+    <message>
+        <source>Print without writing the RFID tags?</source>
+        <translation>Drucken, ohne die RFID-Chips zu beschreiben?</translation>
+    </message>
+    <message>
+        <source>&quot;No&quot; ends the job.</source>
+        <translation>„Nein“ beendet den Auftrag.</translation>
     </message>
 </context>
 <context>
