@@ -63,11 +63,12 @@ public:
     bool GetPropertyValue(V &value, const std::string &component, const std::string &group,
                           const std::string &name, unsigned milliseconds);
 
-    bool GetPropertyNamesInGroup(std::vector<std::string> &names, const std::string &component,
-                                 const std::string &group, unsigned milliseconds);
-    bool GetAllPropertiesInGroup(std::deque<PropertyGetResponse> &properties,
-                                 const std::string &component, const std::string &group,
-                                 unsigned milliseconds);
+    virtual bool GetPropertyNamesInGroup(std::vector<std::string> &names,
+                                         const std::string &component, const std::string &group,
+                                         unsigned milliseconds);
+    virtual bool GetAllPropertiesInGroup(std::deque<PropertyGetResponse> &properties,
+                                         const std::string &component, const std::string &group,
+                                         unsigned milliseconds);
     bool GetAllProperties(std::deque<PropertyGetResponse> &properties, unsigned milliseconds);
 
     std::shared_ptr<Answers> CreateEventGetResponsePair(const PropertyGetRequest &request);

@@ -10,9 +10,17 @@ PrintPage {
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
     property Item covered: null
+    readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     readonly property bool isPaused: KCCurrentJob.isPaused
+    readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing
+    /// The accessory decides for all jobs whether the user takes label after label.
+    readonly property bool isStyleLocked: accessory !== null && !accessory.allowUserPrintOnDemandToggle
     /// The user takes label after label.
-    readonly property bool isOnDemand: KCCurrentJob.isSpooled && manager.currentJobPrintStyle === KQPrintingPreferences.printStylePrintOnDemand()
+    readonly property bool isOnDemand: KCCurrentJob.isSpooled
+        && (isStyleLocked ? KQPrintingPreferences.printStyle : manager.currentJobPrintStyle) === KQPrintingPreferences.printStylePrintOnDemand()
+    /// The printer has paused behind the last label: to go on would print that again.
+    readonly property bool isPrinted: isOnDemand && manager.printJobStatus === manager.printStatusPaused()
+        && manager.labelInPreviewPrinted && KCCurrentJob.labels > 0 && KCCurrentJob.label === KCCurrentJob.labels
 
     function pause() {
         if (KCCurrentJob.isSpooled)
@@ -26,6 +34,20 @@ PrintPage {
             manager.printAll(manager.currentPage);
         else
             manager.pauseQueue = false;
+    }
+
+    function printOne() {
+        // A printer that peels holds each label until then, and refuses a second one meanwhile.
+        if (accessory === null || accessory.playButtonPressed())
+            manager.print(manager.currentPage);
+    }
+
+    /// A spoilt label is printed again from there.
+    function step(by) {
+        if (isPrinted)
+            manager.labelInPreviewPrinted = false;
+        else
+            manager.currentPage += by;
     }
 
     function showJobs() {
@@ -97,9 +119,12 @@ PrintPage {
                 id: progress
 
                 anchors.top: name.bottom
+                width: parent.width
                 visible: !steps.visible
                 text: KCCurrentJob.progressText
                 textFormat: Text.PlainText
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: KCStyle.standardFontPixelSize
                 color: KCStyle.secondaryDarkBlue
                 font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
             }
@@ -116,20 +141,25 @@ PrintPage {
 
                 anchors { top: name.bottom; topMargin: KCStyle.smallSpacingSize }
                 width: parent.width
-                // A spoilt label is printed again from here.
                 visible: root.isPaused && KCCurrentJob.label > 0
                 canType: false
-                text: KCCurrentJob.progressText
-                isLowest: KCCurrentJob.label <= 1
+                text: root.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
+                isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
                 isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels
-                onStepped: by => root.manager.currentPage += by
+                onStepped: by => root.step(by)
             }
 
-            Row {
+            Item {
                 id: buttons
 
-                readonly property var codes: KCCurrentJob.isPrinting || KCCurrentJob.isPausing ? ["pause"]
-                    : !root.isPaused ? ["end"] : root.isOnDemand ? ["end", "all", "one"] : ["end", "resume"]
+                // Each has its place, also while another is missing: what ends the job never comes under a
+                // finger that has just paused it.
+                readonly property var codes: [
+                    root.canPause ? "" : "end",
+                    ...root.isOnDemand && !root.isStyleLocked ? [root.isPaused ? "all" : ""] : [],
+                    root.canPause ? "pause" : !root.isPaused ? "" : root.isOnDemand ? "one" : "resume"
+                ]
+                readonly property int spacing: KCStyle.largeSpacingSize
                 readonly property var texts: ({
                     pause: qsTr("Pause"), end: qsTr("End Job"), resume: qsTr("Resume"),
                     all: qsTr("Print All"), one: qsTr("Print One"), retranslate: KQLanguageSupport.retranslate
@@ -139,12 +169,11 @@ PrintPage {
                     end: () => root.manager.closeCurrentJob(),
                     resume: () => root.resume(),
                     all: () => root.manager.printAll(root.manager.currentPage),
-                    one: () => root.manager.print(root.manager.currentPage)
+                    one: () => root.printOne()
                 })
 
                 anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
                 height: KCStyle.stepButtonSize
-                spacing: KCStyle.largeSpacingSize
 
                 Repeater {
                     model: buttons.codes
@@ -152,14 +181,17 @@ PrintPage {
                     KCButton {
                         required property string modelData
                         required property int index
-                        readonly property bool isMain: index === buttons.codes.length - 1 && modelData !== "end"
+                        readonly property bool isMain: index === buttons.codes.length - 1
 
                         objectName: modelData
+                        visible: modelData !== ""
+                        x: index * (width + buttons.spacing)
                         width: (buttons.width - (buttons.codes.length - 1) * buttons.spacing) / buttons.codes.length
                         height: buttons.height
                         fixedHeight: false
-                        enabled: modelData === "pause" ? !KCCurrentJob.isPausing : modelData !== "one" || !root.manager.disablePrintButton
-                        textToDisplay: buttons.texts[modelData]
+                        enabled: modelData === "pause" ? !KCCurrentJob.isPausing
+                            : modelData === "one" ? !root.isPrinted && !root.manager.disablePrintButton : modelData !== "all" || !root.isPrinted
+                        textToDisplay: buttons.texts[modelData] ?? ""
                         backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
                         textColor: isMain ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
                         borderWidth: isMain ? 0 : KCStyle.failureHandlerButtonBorderWidth

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Names.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/StringProperty.h"
 
@@ -7,7 +8,7 @@
 
 /// A client that is connected to nothing: the application holds each of the printer's values
 /// itself, and all happens at once, on one thread. It notes what is sent without being held, such
-/// as the time, and answers for what the printer lists by group.
+/// as the time, and lists one job of the spooler.
 class NotingClient : public VOXLServerAgent {
 public:
     explicit NotingClient(const std::shared_ptr<PropertyManager> &manager)
@@ -18,6 +19,27 @@ public:
                                 std::string value) override {
         const std::lock_guard lock(mutex);
         sent[Path(component, group, name)] = QString::fromStdString(value);
+    }
+
+    bool GetPropertyNamesInGroup(std::vector<std::string> &names, const std::string &,
+                                 const std::string &group, unsigned) override {
+        if (group != PropertyGroups::AllJobsGroup)
+            return false;
+        names = {"Job"};
+        return true;
+    }
+    bool GetAllPropertiesInGroup(std::deque<PropertyGetResponse> &properties, const std::string &,
+                                 const std::string &group, unsigned) override {
+        const std::lock_guard lock(mutex);
+        for (auto entry = job.cbegin(); group == "Job" && entry != job.cend(); ++entry)
+            properties.emplace_back(PropertyGetRequest("", group, entry.key().toStdString()),
+                                    entry->toString().toStdString(), PropertyGetStatus::Successful);
+        return group == "Job";
+    }
+    /// What the spooler tells of its job, by the names of its properties.
+    void SetJob(const QVariantHash &properties) {
+        const std::lock_guard lock(mutex);
+        job = properties;
     }
 
     QVariant Sent(const QString &path) const {
@@ -36,5 +58,5 @@ private:
     }
 
     mutable std::mutex mutex; ///< queues send too
-    QVariantHash sent;
+    QVariantHash sent, job;
 };

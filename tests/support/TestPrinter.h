@@ -55,6 +55,25 @@ public:
         return fullPath;
     }
 
+    /// The spooler has one job of so many labels; none: its job has ended.
+    Q_INVOKABLE void spool(int labels) const {
+        QVariantHash job;
+        for (const char *name :
+             {"CurrentPrintJobSourcePath", "PrintJobCollatedPrinting", "PrintJobExternalId",
+              "PrintJobHasRfidOperations", "PrintJobLabelSizeXDots", "PrintJobLabelSizeYDots",
+              "PrintJobMaterialName", "PrintJobNumOfCopies", "PrintJobNumOfOriginalPages",
+              "PrintJobPrintSidesOption", "PrintJobQueuePosition", "PrintJobSource", "PrintJobTime",
+              "PrintJobType", "StoredPrintJobInternalPath"})
+            job[name] = "";
+        job["PrintJobName"] = "job";
+        job["PrintJobPath"] = QFileInfo(write("/JobStore/job/MetaData.json", "{}")).path();
+        job["DisablePrintJobMaterialNameMatch"] = true;
+        job["ExternalPrintJobPages"] = labels;
+        job["ExternalPrintJobStatus"] = labels > 0 ? "Printing" : "Print Complete";
+        client->SetJob(job);
+        set("PrintSpooler/General/TotalJobsQueued", labels > 0 ? 1 : 0);
+    }
+
     /// The text of the print file that came first since the last call; empty without one.
     Q_INVOKABLE QString takePrintFile() {
         if (!jobHandler.hasPendingConnections() && !jobHandler.waitForNewConnection(0))

@@ -2121,6 +2121,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Print One</source>
         <translation>Eines drucken</translation>
     </message>
+    <message>
+        <source>Last Label Printed</source>
+        <translation>Letztes Etikett gedruckt</translation>
+    </message>
 </context>
 <context>
     <name>RfidDiagnostics</name>

@@ -1,0 +1,83 @@
+import QtQuick
+import KCSupport
+import Print
+import "../support"
+
+TestScreen {
+    id: screen
+
+    Component {
+        id: queuePage
+
+        QueuePage {}
+    }
+
+    PageTest {
+        name: "QueuePage"
+
+        readonly property string status: "FirmwareDriver/PrintOperations/PrintJobStatus"
+        readonly property string resumed: "PrintSpooler/PrintOperations/ResumePrintingPageRange"
+        readonly property string nextPeeled: "FirmwareDriver/PrintOperations/CompleteCurrentLabelAndProceedNextLabel"
+        property var page
+
+        function prepare() {
+            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            Printer.spool(3);
+            tryVerify(() => KCCurrentJob.exists);
+            page = createTemporaryObject(queuePage, screen);
+        }
+
+        function cleanup() {
+            Printer.spool(0);
+            tryVerify(() => !KCCurrentJob.exists);
+        }
+
+        function printOnDemand(label) {
+            KQManualPrintManager.currentJobPrintStyle = KQPrintingPreferences.printStylePrintOnDemand();
+            KQManualPrintManager.currentPage = label - 1;
+            Printer.set(status, "Printing");
+            Printer.set(status, "Print Paused");
+        }
+
+        function placeOf(name) {
+            const button = findChild(page, name);
+            return button.mapToItem(page, 0, 0, button.width, button.height);
+        }
+
+        function test_secondTouchOnPauseEndsNothing_data() {
+            return [
+                { tag: "all labels", style: KQPrintingPreferences.printStylePrintAll() },
+                { tag: "on demand", style: KQPrintingPreferences.printStylePrintOnDemand() }
+            ];
+        }
+        function test_secondTouchOnPauseEndsNothing(data) {
+            KQManualPrintManager.currentJobPrintStyle = data.style;
+            Printer.set(status, "Printing");
+            const pause = placeOf("pause");
+            Printer.set(status, "Print Paused");
+            verify(placeOf("end").right <= pause.left);
+        }
+
+        function test_lastLabelIsPrintedAgainOnlyOnPurpose() {
+            printOnDemand(2);
+            verify(findChild(page, "one").enabled);
+            printOnDemand(3);
+            verify(findText(page, "Last Label Printed"));
+            verify(!findChild(page, "one").enabled && !findChild(page, "all").enabled);
+            press(page, ["minus", "one"]);
+            compare(Printer.get(resumed), "2");
+        }
+
+        function test_peeledLabelIsReleasedForTheNext() {
+            KQFeatures.present = [KCFeatures.spooledPrintManager, KCFeatures.plugAndPlayAccessory];
+            KQPrinterAccessoryMode.currentMode = 1;
+            KQPrinterAccessoryMode.allowUserPrintOnDemandToggle = false;
+            KQPrintingPreferences.printStyle = KQPrintingPreferences.printStylePrintOnDemand();
+            printOnDemand(1);
+            verify(!findChild(page, "all"));
+            press(page, ["one"]);
+            compare(Printer.get(nextPeeled), true);
+            compare(Printer.get(resumed), "0");
+        }
+    }
+}
