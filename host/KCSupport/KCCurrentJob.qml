@@ -16,23 +16,27 @@ QtObject {
     /// The label that prints next, from 1; 0 for none. A job that has ended stays in the queue for a moment.
     readonly property int label: !exists || [KQManualPrintManager.currentPage, KQManualPrintManager.resumePage].includes(KQManualPrintManager.invalidPageNumber()) ? 0
         : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
-    readonly property string progressText: label === 0 ? "" : labels === 0 ? label : `${label} / ${labels}`
+    readonly property string progressText: label === 0 ? "" : (isReady ? qsTr("Next:") + KQLanguageSupport.retranslate + " " : "") + (labels === 0 ? label : `${label} / ${labels}`)
     readonly property real progress: labels === 0 ? 0 : label / labels
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
+    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused ? "state_paused.svg" : isReady ? "state_success.svg" : "state_printing.svg")
 
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
+    /// Without a spooler the machine's signal prints the next label.
+    readonly property bool isReady: state === ready
 
     // A job that waits for labels or for an answer has none of these states.
     readonly property int waiting: 0
     readonly property int printing: 1
     readonly property int pausing: 2
     readonly property int paused: 3
+    readonly property int ready: 4
     readonly property int state: !exists ? waiting
         : isSpooled ? stateOf(KQManualPrintManager.printJobStatus)
-        : KQManualPrintManager.pauseQueue ? paused : printing
+        : KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
 
     function stateOf(status) {
         const manager = KQManualPrintManager;

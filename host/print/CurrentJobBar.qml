@@ -28,7 +28,7 @@ KCTouchTarget {
 
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
-        file: !root.visible ? "" : "qrc:/KCControls/images/" + (KCCurrentJob.isPaused ? "state_paused.svg" : "state_printing.svg")
+        file: root.visible ? KCCurrentJob.statePicture : ""
     }
 
     Text {

@@ -12,7 +12,7 @@ PrintPage {
     property Item covered: null
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     readonly property bool isPaused: KCCurrentJob.isPaused
-    readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing
+    readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing || KCCurrentJob.isReady
     /// The accessory decides for all jobs whether the user takes label after label.
     readonly property bool isStyleLocked: accessory !== null && !accessory.allowUserPrintOnDemandToggle
     /// The user takes label after label.

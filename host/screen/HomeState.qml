@@ -19,7 +19,8 @@ KCTouchTarget {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        file: "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : printerScreen.lost ? "state_error.svg" : !root.connected ? "state_info.svg" : !root.hasJob ? "state_success.svg" : KCCurrentJob.isPaused ? "state_paused.svg" : "state_printing.svg")
+        file: root.hasJob ? KCCurrentJob.statePicture
+            : "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : printerScreen.lost ? "state_error.svg" : !root.connected ? "state_info.svg" : "state_success.svg")
     }
 
     Column {

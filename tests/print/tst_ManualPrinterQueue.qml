@@ -1,4 +1,5 @@
 import QtQuick
+import KCSupport
 import Print
 import "../support"
 
@@ -31,6 +32,14 @@ TestScreen {
         function cleanup() {
             while (KQPrintQueueManager.numJobs > 0)
                 KQManualPrintManager.cancelJob(0);
+        }
+
+        function test_jobPrintsOnlyDuringACycle() {
+            KQManualPrintManager.pauseQueue = false;
+            Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
+            verify(KCCurrentJob.isReady && findChild(page, "pause"));
+            Printer.set("FirmwareDriver/Gpio/RemoteReady", false);
+            verify(KCCurrentJob.isPrinting && findChild(page, "pause"));
         }
 
         function test_secondTouchHitsNoOtherJob_data() {

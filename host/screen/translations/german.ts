@@ -462,6 +462,13 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
 </context>
 <context>
+    <name>KCCurrentJob</name>
+    <message>
+        <source>Next:</source>
+        <translation>Nächstes:</translation>
+    </message>
+</context>
+<context>
     <name>KCCutterDistanceCalibrator</name>
     <message>
         <source>The cutter distance is calibrated.</source>
