@@ -31,7 +31,7 @@ static void Look(QQuickItem &item, QRectF clip, bool scrolls, std::vector<Screen
         return;
     const QRectF place = item.mapRectToScene(item.boundingRect());
     if (item.clip())
-        clip &= place;
+        clip &= item.mapRectToScene(item.clipRect());
     const QRectF part = place & clip;
     if (!part.isEmpty()) {
         if (Hides(item))
