@@ -54,7 +54,7 @@ private:
         std::fflush(stdout);
     }
 
-    /// What has just appeared takes no touch, and a second Enter is the first one.
+    /// What has just appeared takes no touch.
     static void Glance() { Screen::Wait(300); }
 
     void Tap(const QString &text) {
@@ -63,10 +63,10 @@ private:
         screen->Tap(WaitFor(text));
     }
 
-    void TapIfThere(const QString &text) {
+    void PrintPreview() {
         Glance();
-        if (Find(text))
-            Tap(text);
+        if (Find("Print"))
+            Tap("Print");
     }
 
     void TypeByTouch(const QString &text) {
@@ -79,7 +79,6 @@ private:
     }
 
     void Scan(const QString &text) {
-        Glance();
         for (const QChar letter : text)
             screen->Key(letter.unicode(), letter);
         for (int enter = 0; enter < 2; ++enter)
@@ -101,10 +100,12 @@ private:
             TypeByTouch(texts[1]);
             Tap("Size");
             Tap(texts[2]);
-            TapIfThere("Enter"); // for the copies
-            TapIfThere("Print");
+            Glance();
+            if (Find("Number of copies: 1"))
+                Tap("Enter");
+            PrintPreview();
         }
-        TapIfThere("Print");
+        PrintPreview();
         Say("done");
     }
 

@@ -67,7 +67,7 @@ private slots:
         }
         const QByteArray report = screen.readAllStandardOutput();
         QVERIFY2(report == "done\n", report);
-        QTRY_VERIFY(count() >= labels.size() && !isPrinting());
+        QTRY_VERIFY(!isPrinting() && count() >= labels.size());
         QCOMPARE(count(), labels.size());
         for (int label = 0; label < labels.size(); ++label)
             QVERIFY2(LookAlike(QImage(printed.filePath(QString::number(label + 1) + ".png")),
