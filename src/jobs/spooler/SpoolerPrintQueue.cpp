@@ -22,7 +22,7 @@ SpoolerPrintQueue::Create(const std::shared_ptr<PropertyManager> &manager,
     Watch(queue, queue->totalJobsQueued, &SpoolerPrintQueue::RefreshJobsInQueue);
     Watch(queue, queue->numberOfJobsToPrint, &SpoolerPrintQueue::RefreshJobsInQueue);
     Watch(queue, queue->printQueueReordered, &SpoolerPrintQueue::RefreshJobsInQueue);
-    Watch(queue, queue->printJobStatus, &SpoolerPrintQueue::FollowPrinting);
+    Watch(queue, queue->printJobStatus, &SpoolerPrintQueue::OnPrintJobStatusChanged);
     return queue;
 }
 
@@ -131,21 +131,25 @@ void SpoolerPrintQueue::DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended
             deleteHandler->DeleteUnpacked(folder);
 }
 
-void SpoolerPrintQueue::FollowPrinting() {
+void SpoolerPrintQueue::OnPrintJobStatusChanged() {
     if (printJobStatus->GetValue().empty())
-        return JobComplete();
-    const std::lock_guard lock(mutex);
-    printing = jobs.empty() ? SpoolerPrintJob() : jobs.front();
+        JobComplete();
 }
 
 void SpoolerPrintQueue::JobComplete() {
-    // The list may show the next job already.
-    SpoolerPrintJob ended;
+    // Only the spooler knows which job that was: the first one here may be the next.
+    RefreshJobsInQueue();
+}
+
+void SpoolerPrintQueue::DeleteUnlisted(const std::vector<std::string> &names) const {
+    std::vector<SpoolerPrintJob> ended;
     {
         const std::lock_guard lock(mutex);
-        std::swap(ended, printing);
+        std::ranges::copy_if(jobs, std::back_inserter(ended), [&](const SpoolerPrintJob &job) {
+            return !std::ranges::count(names, job.internalName);
+        });
     }
-    DeleteUnpacked({ended});
+    DeleteUnpacked(ended);
 }
 
 void SpoolerPrintQueue::CancelJob(std::size_t place) {
@@ -249,6 +253,7 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
         !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
         names.empty())
         return NoJobListed;
+    DeleteUnlisted(names);
     std::vector<SpoolerPrintJob> ended;
     for (const std::string &name : names) {
         std::deque<PropertyGetResponse> properties;
@@ -278,8 +283,11 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
         isRefreshWanted = false;
     }
     std::vector<SpoolerPrintJob> found;
-    for (int retries = 0; GetPrintJobsList(found) == NoJobListed && retries < MostRetries;
-         ++retries) {
+    for (int retries = 0; GetPrintJobsList(found) == NoJobListed; ++retries) {
+        if (retries == MostRetries) {
+            DeleteUnlisted({});
+            break;
+        }
         std::unique_lock lock(mutex);
         if (jobs.empty() && totalJobsQueued->GetValue() == 0)
             break;
@@ -304,8 +312,6 @@ void SpoolerPrintQueue::Publish(std::vector<SpoolerPrintJob> found) {
         });
         jobs = std::move(found);
     }
-    if (!printJobStatus->GetValue().empty())
-        FollowPrinting();
     currentPrintJobMediaName->SetValue(current.mediaPartNumber);
     currentPrintJobDisableMediaNameMatch->SetValue(current.disableMediaPartNumberMatch);
     currentPrintJobID->SetValue(StringOperation::WStringToUtf8(current.path));

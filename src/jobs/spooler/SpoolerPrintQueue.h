@@ -115,7 +115,9 @@ private:
     bool IsOnItsWay(const std::wstring &path) const;
     void RefreshPrintJobs();
     void Publish(std::vector<SpoolerPrintJob> found);
-    void FollowPrinting();
+    void OnPrintJobStatusChanged();
+    /// Deletes what was unpacked for jobs that the spooler no longer names.
+    void DeleteUnlisted(const std::vector<std::string> &names) const;
 
     const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     std::atomic<std::uint32_t> labelWidth = 0, labelHeight = 0; ///< mils
@@ -124,7 +126,6 @@ private:
     mutable std::vector<SpoolerPrintJob> jobs;
     std::deque<std::shared_ptr<PrintJobInfo>> pending;
     std::vector<SentJob> sent;
-    SpoolerPrintJob printing; ///< the job that the printer works on
     bool isRefreshWanted = false;
     std::condition_variable_any refreshWanted;
 

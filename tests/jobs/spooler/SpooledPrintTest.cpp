@@ -100,6 +100,15 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
+    /// One is done before the program has heard of the next.
+    void ShortUnpackedJobsAllPrint() {
+        static constexpr int Jobs = 30;
+        Screen screen;
+        for (int job = 0; job < Jobs; ++job)
+            screen.Add("short " + std::to_string(job), 1, "LABEL-4X6", "/Store/JobProcessing");
+        QTRY_COMPARE(screen.Printed(), Jobs);
+    }
+
     void UnpackedJobGoesWhenTheUserRefusesIt() {
         Screen screen;
         JobMetaDataContainer data; // without tags
