@@ -75,7 +75,7 @@ TestScreen {
             Printer.set("FirmwareDriver/ProductInfo/ComponentVersion", "1.2");
             Object.assign(KQNetworkInterface, { ipAddress: "10.0.0.7", macAddress: " " });
             const page = createTemporaryObject(aboutPage, screen);
-            compare(page.model, [["Product", "K205"], ["Firmware Version", "1.2"], ["Ethernet Address", "10.0.0.7"]]);
+            compare(page.model, [["Product", "K205"], ["Firmware Version", "1.2"], ["Ethernet IP Address", "10.0.0.7"]]);
         }
 
         // Whoever only looks keeps the printer measuring.
