@@ -17,12 +17,12 @@ QtObject {
             isCut = true;
     }
 
-    /// False when the field did not take all: the user has to see first what it holds.
+    /// False when the field did not take all. It is empty then: in a hurry, people send another Enter.
     function confirm() {
         if (!isCut)
             return true;
         isCut = false;
-        input.selectAll();
+        input.clear();
         return false;
     }
 }

@@ -177,7 +177,8 @@ Column {
         iconType: KQMessagePresenter.errorIcon()
         onUserResponded: {
             theFieldsControl.showingErrorPopup = false;
-            root.input.setFocus(true);
+            if (!root.isPicklist)
+                root.input.selectAll();
             if (root.keypadWasDisplayed) {
                 root.keypadWasDisplayed = false;
                 root.openKeypad();

@@ -20,12 +20,12 @@ T.TextField {
     /// What is typed or scanned next takes the place of the old text.
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
-        if (isFocus) {
-            forceActiveFocus();
-            selectAll();
-        } else {
+        if (!isFocus) {
             deselect();
             focus = false;
+        } else if (!activeFocus) {
+            selectAll();
+            forceActiveFocus();
         }
     }
 
@@ -80,8 +80,8 @@ T.TextField {
         color: KCStyle.blue
     }
 
-    onTextChanged: isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text)
-    onTextEdited: {
+    onTextChanged: {
+        isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
         if (field.isCopiesField)
             theFieldsControl.setNumberOfCopies(text === "" ? KQPrintProcessorInstance.getNumTWXCopies() : Number(text));
     }

@@ -133,12 +133,12 @@ TestScreen {
             compare(keyboard.inputText, row.text);
         }
 
-        /// Nobody meant a number that lacks a part of what was typed or scanned: it is shown first.
+        /// Nobody meant a number that lacks a part of what was typed or scanned.
         function test_usbKeyboardTypesWhatTheNumberPadHas_data() {
             return [
-                { tag: "digits", typed: "25", number: "25", isShownFirst: false },
-                { tag: "other keys", typed: "a2.5", number: "25", isShownFirst: true },
-                { tag: "too many digits", typed: "4006381333931", number: "400", isShownFirst: true }
+                { tag: "digits", typed: "25", isTaken: true },
+                { tag: "other keys", typed: "a2.5", isTaken: false },
+                { tag: "too many digits", typed: "4006381333931", isTaken: false }
             ];
         }
 
@@ -147,15 +147,11 @@ TestScreen {
             for (const key of row.typed)
                 keyClick(key);
             keyClick(Qt.Key_Return);
-            if (row.isShownFirst) {
-                compare([keyboard.visible, findChild(keyboard, "reason").text], [true, "Not valid"]);
-                keyClick(Qt.Key_Return);
-            }
+            keyClick(Qt.Key_Return);
             // Hidden, it takes no more keys.
             keyClick("7");
             keyClick(Qt.Key_Return);
-            compare(keyboard.log, [`${row.number}, hidden`]);
-            compare(keyboard.inputText, row.number);
+            compare(keyboard.log, [row.isTaken ? "25, hidden" : "7, hidden"]);
         }
 
         function test_usbKeyboardMayHaveACommaForThePoint_data() {

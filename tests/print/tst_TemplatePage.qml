@@ -261,6 +261,7 @@ TestScreen {
             verify(copies.takesEveryEnter);
             scan(row.code);
             verify(!copies.takesEveryEnter);
+            compare([copies.text, fields.numCopies], ["", 2]);
             compare(printedLabels(), 0);
             type("3");
             compare(fields.numCopies, 3);
@@ -303,8 +304,11 @@ TestScreen {
             page.handleBack();
             verify(!list.isOpen && page.visible);
             mouseClick(fields.children[0].input);
+            type("Smi");
             page.handleBack();
             verify(page.visible);
+            type("th");
+            compare(shownTexts()[0], "Smith");
             page.handleBack();
             verify(!page.visible);
             verify(!KQPrintAppInterface.templateMainActive);
