@@ -202,23 +202,26 @@ static bool CameBefore(const std::wstring &other, const std::wstring &arrived) {
     return wasClockSetBack || time < timeOf(arrived);
 }
 
-/// Lists go by these dates. After the clock was set back, the job would stand below older ones.
+static std::time_t DateOf(const PrintJobInfo &job) {
+    std::tm date = job.creationTime;
+    return timegm(&date) - job.creationTime.tm_gmtoff;
+}
+
+/// Lists go by these dates. The job would stand below older ones after the clock was set back, or
+/// when others came while it was received.
 void StoredPrintJobsManager::DateAsNewest(PrintJobInfo &job) const {
     const std::wstring store = FileOperation::GetDirectory(job.path);
-    std::time_t newest = 0;
+    std::time_t date = DateOf(job);
     for (const auto &other : list->All())
-        if (FileOperation::GetDirectory(other->path) == store) {
-            std::tm date = other->creationTime;
-            newest = std::max(newest, timegm(&date) - other->creationTime.tm_gmtoff);
-        }
-    const std::time_t next = newest + 1;
-    if (next <= std::time(nullptr))
+        if (FileOperation::GetDirectory(other->path) == store)
+            date = std::max(date, DateOf(*other) + 1);
+    if (date == DateOf(job))
         return;
-    localtime_r(&next, &job.creationTime);
+    localtime_r(&date, &job.creationTime);
     std::error_code error;
     std::filesystem::last_write_time(
         FilePath(job.path + JobFileSystemStrings::MetaDataPathName).path,
-        std::chrono::file_clock::from_sys(std::chrono::system_clock::from_time_t(next)), error);
+        std::chrono::file_clock::from_sys(std::chrono::system_clock::from_time_t(date)), error);
 }
 
 void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {

@@ -162,7 +162,8 @@ private slots:
         QVERIFY(FileOperation::Exists(queued));
     }
 
-    void OrderOfArrivalHoldsAfterTheClockWasSetBack() {
+    void JobsStandInTheOrderOfTheirArrival() {
+        // The clock was set back since.
         const auto older = MakeJob(Internal, "1", "job");
         for (const auto &folder : {older, MakeJob(Internal, "2", "other")})
             for (const char *file : {"MetaData.json", "TransferDone"})
@@ -173,8 +174,11 @@ private slots:
         printer->store->list->sortByIndex->SetValue(PrintJobInfo::DateDescending);
         MakeJob(Internal, "3", "job");
         QTRY_COMPARE(printer->Names(), QStringList({"job", "other"}));
-        MakeJob(Internal, "4", "newest");
-        const QStringList newestFirst{"newest", "job", "other"};
+        const auto slow = MakeJob(Internal, "4", "slow", false);
+        MakeJob(Internal, "5", "fast");
+        QTRY_COMPARE(printer->Names().first(), "fast");
+        StoredPrintJobsManager::SetTransferComplete(slow);
+        const QStringList newestFirst{"slow", "fast", "job", "other"};
         QTRY_COMPARE(printer->Names(), newestFirst);
         printer->store->UpdateListOfJobs();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
