@@ -67,6 +67,9 @@ TestScreen {
             tryVerify(() => paths().includes(older));
             const page = createTemporaryObject(jobsPage, screen);
             tryVerify(() => findText(page, "1 label"));
+            // The picture goes with the job, so it has to be read before.
+            const row = findText(page, "1 label").parent.parent;
+            tryVerify(() => Array.from(row.children).some(child => child.item?.isEmpty === false));
             storeJob("2", { JobName: "sent again", NumberOfPages: 2 });
             tryVerify(() => findText(page, "2 labels"));
             verify(!findText(page, "1 label"));
