@@ -15,7 +15,8 @@ QtObject {
         if (!KCCurrentJob.exists)
             return;
         deletion.path = KQPrintQueueManager.object.jobPathAt(0);
-        deletion.title = qsTr("Delete this job from the printer?");
+        deletion.title = deletion.path.startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
+            : qsTr("Delete this job from the printer?");
         deletion.body = KCCurrentJob.name;
         KQMessagePresenter.addMessageToQueue(deletion);
     }

@@ -38,6 +38,15 @@ TestScreen {
             compare(queued(), [second]);
         }
 
+        function test_questionNamesTheStick() {
+            compare(KQMessagePresenter.title, "Delete this job from the printer?");
+            answer(KQMessagePresenter.noButton());
+            KQStoredPrintJobsManager.externalJobStorePath = KQPrintQueueManager.object.jobPathAt(0).replace(/\/[^/]*$/, "");
+            KQManualPrintManager.closeCurrentJob();
+            compare(KQMessagePresenter.title, "Delete this job from the USB stick?");
+            answer(KQMessagePresenter.noButton());
+        }
+
         function test_questionLeavesWithItsJob() {
             KQManualPrintManager.cancelJob(1);
             verify(KQMessagePresenter.activeMessage);

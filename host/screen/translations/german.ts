@@ -400,6 +400,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Cannot print this label</source>
         <translation>Dieses Etikett kann nicht gedruckt werden</translation>
     </message>
+    <message>
+        <source>Delete this job from the USB stick?</source>
+        <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>
