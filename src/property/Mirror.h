@@ -94,14 +94,14 @@ public:
             const std::shared_ptr<Member> property = model.*member;
             if (!property)
                 return;
-            // The property keeps the callback for ever, so it must keep neither alive.
-            const auto tell = [reaction, weakFacade = std::weak_ptr(facade),
-                               weakProperty = std::weak_ptr(property)](const auto &) {
+            // The property keeps the callback for ever, so it must not keep the facade alive, which
+            // may have got another model since.
+            const auto tell = [member, reaction, weakFacade = std::weak_ptr(facade)](const auto &) {
                 const auto facade = weakFacade.lock();
-                const auto property = weakProperty.lock();
-                if (facade && property)
+                const auto current = facade ? facade->model.Get() : nullptr;
+                if (const auto present = current ? (*current).*member : nullptr)
                     std::invoke(reaction, *facade,
-                                Convert<std::remove_cvref_t<Value>>(property->GetValue())...);
+                                Convert<std::remove_cvref_t<Value>>(present->GetValue())...);
             };
             if (when & Changes)
                 property->AddCallback(tell);
@@ -137,6 +137,7 @@ public:                                                                         
 private:                                                                                           \
     using ItsFacade = Facade;                                                                      \
     using ItsModel = Model;                                                                        \
+    friend class Mirror::Lines<Facade, Model>;                                                     \
     ModelRef<Model> model;                                                                         \
     Mirror::Lines<Facade, Model> lines;
 

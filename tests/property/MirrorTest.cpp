@@ -80,6 +80,12 @@ private slots:
         model->pressure->SetValue(80);
         model->quiet->SetValue(true);
         QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, false, 80u, "pressed"}));
+
+        // With another model, the former one tells the value that now holds.
+        KQSample::ConnectModel(facade, std::make_shared<Sample>(TestApplication::MakeManager()));
+        told.clear();
+        model->pressure->SetValue(40);
+        QCOMPARE(told, QVariantList({60u, "pressed"}));
     }
 
     void PageSetsValue_data() {
