@@ -6,10 +6,6 @@
 #include <QJsonObject>
 #include <QNetworkReply>
 
-KQBtMacAddressHandler::KQBtMacAddressHandler(Service service, QByteArray productionKey,
-                                             QObject *parent)
-    : QObject(parent), service(std::move(service)), productionKey(std::move(productionKey)) {}
-
 void KQBtMacAddressHandler::ConnectModel(const std::shared_ptr<KQBtMacAddressHandler> &facade,
                                          const std::shared_ptr<BtMacAddressHandler> &model) {
     if (!facade || !model)

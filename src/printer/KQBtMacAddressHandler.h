@@ -21,7 +21,10 @@ public:
         QString oui; ///< the maker's half of the address, "02:00:00"
     };
 
-    KQBtMacAddressHandler(Service service, QByteArray productionKey, QObject *parent = nullptr);
+    explicit KQBtMacAddressHandler(QByteArray productionKey, QObject *parent = nullptr)
+        : QObject(parent), productionKey(std::move(productionKey)) {}
+    /// Comes before ConnectModel.
+    void SetService(Service newService) { service = std::move(newService); }
 
     static void ConnectModel(const std::shared_ptr<KQBtMacAddressHandler> &facade,
                              const std::shared_ptr<BtMacAddressHandler> &model);
@@ -43,7 +46,7 @@ private:
     void HttpFinished();
     void ParseMacAddress(const QByteArray &data);
 
-    const Service service;
+    Service service;
     const QByteArray productionKey;
     ModelRef<BtMacAddressHandler> model;
     QNetworkAccessManager network;

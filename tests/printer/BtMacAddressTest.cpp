@@ -13,8 +13,8 @@ private slots:
         service = std::make_unique<WebService>();
         const QString url = QString("http://127.0.0.1:%1").arg(service->serverPort()) +
                             "/%1/api/assignaddress?serialnumber=%2&printer=%3";
-        facade = MakeFacade<KQBtMacAddressHandler>(
-            KQBtMacAddressHandler::Service{url, "development", "02:00:5E"}, "production");
+        facade = MakeFacade<KQBtMacAddressHandler>("production");
+        facade->SetService({url, "development", "02:00:5E"});
         struct Production : BtMacAddressHandler {
             Production() : BtMacAddressHandler(TestApplication::MakeManager(), nullptr) {
                 isInProduction =

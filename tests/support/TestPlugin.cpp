@@ -25,10 +25,10 @@ struct Production : BtMacAddressHandler {
 
 /// Asks a service on this machine.
 struct AddressHandler : KQBtMacAddressHandler {
-    AddressHandler()
-        : KQBtMacAddressHandler(
-              {"http://localhost/%1/api/assignaddress?serialnumber=%2&printer=%3", "", "02:00:00"},
-              "") {}
+    AddressHandler() : KQBtMacAddressHandler("") {
+        SetService(
+            {"http://localhost/%1/api/assignaddress?serialnumber=%2&printer=%3", "", "02:00:00"});
+    }
 };
 
 /// Stands in for the applications that bring their own facades: the system has the classes but
