@@ -5,8 +5,6 @@
 #include "engine/FileOperation.h"
 #include "engine/JsonImporterExporter.h"
 
-static constexpr auto ConfigFileName = "/appconfig.json";
-
 bool AppConfigParser::IsThisAppValid(const std::string &pluginName) const {
     return !pluginName.empty() && FileOperation::IsFile(folder + "/" + pluginName) &&
            pluginName != "libManualIntensityCalibrator.so" &&
@@ -21,21 +19,21 @@ std::unique_ptr<AppConfig> AppConfigParser::GetAppConfig() const {
     const auto read = [&reader](const char *key) {
         return reader.ReadString(reader.GetJsonDocument(), key);
     };
-    const std::string plugin = read("plugin");
+    const std::string plugin = read(PluginNameTag);
     if (!IsThisAppValid(plugin))
         return {};
     return std::make_unique<AppConfig>(AppConfig{
         .order = 0,
-        .name = read("name"),
-        .version = read("version"),
-        .buttonQml = read("buttonQml"),
+        .name = read(NameTag),
+        .version = read(VersionTag),
+        .buttonQml = read(ButtonQml),
         .appPath = folder,
-        .qml = read("qml"),
+        .qml = read(QmlNameTag),
         .appType = read(AppTypeTag),
-        .qmlArguments = read("qmlArguments"),
-        .arguments = read("arguments"),
+        .qmlArguments = read(QmlArgsTag),
+        .arguments = read(ArgsTag),
         .plugin = folder + "/" + plugin,
-        .pluginType = read("pluginType"),
+        .pluginType = read(PluginTypeTag),
     });
 }
 

@@ -21,7 +21,25 @@ struct AppConfig {
 /// The configuration file of one app folder.
 class AppConfigParser {
 public:
+    static constexpr auto ConfigFileName = "/appconfig.json";
+
+    // Its members. Those of the button's text and pictures are for the app's own pages.
+    static constexpr auto NameTag = "name";
+    static constexpr auto VersionTag = "version";
+    static constexpr auto LabelTag = "buttonLabel";
+    static constexpr auto ButtonQml = "buttonQml";
+    static constexpr auto QmlNameTag = "qml";
+    static constexpr auto NormalBtnTag = "imageNormal";
+    static constexpr auto DownBtnTag = "imageDown";
     static constexpr auto AppTypeTag = "appType";
+    static constexpr auto QmlArgsTag = "qmlArguments";
+    static constexpr auto ArgsTag = "arguments";
+    static constexpr auto PluginNameTag = "plugin";
+    static constexpr auto PluginTypeTag = "pluginType";
+
+    // Types of apps
+    static constexpr auto AppTypeQml = "qml";
+    static constexpr auto AppTypePlugin = "plugin";
     static constexpr auto appTypeHidden = "hidden";
     static constexpr auto appTypeButton = "button";
     static constexpr auto appTypeBackground = "qmlBackground";

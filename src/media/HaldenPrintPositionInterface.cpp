@@ -36,8 +36,7 @@ bool HaldenPrintPositionInterface::UseLabelYPositionOffsetInMils() const {
 }
 
 void HaldenPrintPositionInterface::SetUserMaxXOffsetInMils() {
-    userXOffsetMaxInMils->SetValue(
-        IsManual() ? HaldenXOffsetMaxMils : FirmwareDriver::General::UserXOffsetMaxInMils.value);
+    userXOffsetMaxInMils->SetValue(IsManual() ? HaldenXOffsetMaxMils : DefaultXOffsetMaxMils);
 }
 
 bool HaldenPrintPositionInterface::IsManual() const {

@@ -9,6 +9,15 @@
 /// How far the user moves the print on the label, and how far it can be moved, in mils.
 class PrintPositionInterface : public PrinterModel {
 public:
+    static inline const std::int32_t DefaultXOffsetMils =
+        FirmwareDriver::General::UserXOffsetInMils.value;
+    static inline const std::int32_t DefaultXOffsetMaxMils =
+        FirmwareDriver::General::UserXOffsetMaxInMils.value;
+    static inline const std::int32_t DefaultYOffsetMils =
+        FirmwareDriver::General::UserYOffsetInMils.value;
+    static inline const std::int32_t DefaultYOffsetMaxMils =
+        FirmwareDriver::General::UserYOffsetMaxInMils.value;
+
     PrintPositionInterface(const std::shared_ptr<PropertyManager> &manager,
                            const std::shared_ptr<VOXLServerAgent> &client);
     virtual ~PrintPositionInterface() = default;

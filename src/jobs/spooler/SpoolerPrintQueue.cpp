@@ -83,7 +83,7 @@ std::wstring SpoolerPrintQueue::GetThumbnailAt(std::uint32_t page) const {
     std::wstring file =
         FileOperation::AppendFileName(folder, std::to_wstring(GetOriginalPageNumber(page)));
     if (FileOperation::Exists(file))
-        return file + L".bmp";
+        return file + PrintJobInfo::BitmapFileExtension;
     file += PrintJobInfo::ThumbnailFileExtension;
     return FileOperation::Exists(file) ? file : std::wstring();
 }

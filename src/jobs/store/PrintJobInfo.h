@@ -10,6 +10,7 @@
 /// change after Create is atomic or has a lock.
 class PrintJobInfo : public FileListerFileEntry {
 public:
+    static inline const std::wstring BitmapFileExtension = L".bmp"; ///< of a page's picture
     static inline const std::wstring ThumbnailFileExtension = L".thumbnail.bmp";
     static inline const std::wstring UDFFileExtension = L".TWXP"; ///< of a job's design
 

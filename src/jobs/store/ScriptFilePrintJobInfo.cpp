@@ -32,9 +32,9 @@ bool ScriptFilePrintJobInfo::ReadMetaData(const std::wstring &file) {
             letter = static_cast<char>(letter - 'a' + 'A');
     if (path.find(L"SavedZPLFormats") != path.npos)
         jobSource = JobMetaDataContainer::ZPLSourceName;
-    else if (jobSource == "LBL")
-        jobSource = "JPL";
-    else if (jobSource == "TWX") {
+    else if (jobSource == JPLExtension)
+        jobSource = JPLSourceName;
+    else if (jobSource == UDFExtension) {
         std::ifstream design(FilePath(file).path, std::ios::binary);
         if (!design)
             return false;

@@ -2,6 +2,10 @@
 
 #include "jobs/store/PrintJobInfo.h"
 
+inline const std::string JPLExtension = "LBL";
+inline const std::string JPLSourceName = "JPL"; ///< of jobs with that extension
+inline const std::string UDFExtension = "TWX";
+
 /// A job that is one file: a script, a print stream or a design.
 class ScriptFilePrintJobInfo : public PrintJobInfo {
 public:
