@@ -47,11 +47,10 @@ public:
     /// The labels have moved on.
     void PlaceNewTag();
 
-    /// Nothing is known of a tag that does not answer.
-    void Forget();
-
-    /// Runs a one-shot request: the application sees it being processed, then its error code.
-    void Process(bool succeeds, const std::function<ErrorCode()> &act);
+    /// Runs a one-shot request: the application sees it being processed, then its error code. What
+    /// was to be read from a tag that does not answer is unknown.
+    void Process(bool succeeds, const std::function<ErrorCode()> &act,
+                 const std::string &wanted = {});
 
     /// Levels count from the strongest. A tag takes more power to write than to read.
     bool CanRead() { return Level(RfidEncoderPrimaryAntennaRxPower) < 28; }
@@ -85,22 +84,18 @@ void RfidEncoder::PlaceNewTag() {
         banks[index].data = EmptyTagMemory;
 }
 
-void RfidEncoder::Forget() {
-    for (const std::string &data :
-         {UhfTidReadData, UhfEPCReadWriteData, UhfUserMemoryReadWriteData})
-        firmware.Set(RfidEncoderOperations, data, "Unknown");
-    firmware.Set(RfidEncoderOperations, RfidUhfTagPc, 0);
-    firmware.Set(RfidEncoderOperations, RfidUhfTagRssi, 0);
-}
-
-void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act) {
+void RfidEncoder::Process(bool succeeds, const std::function<ErrorCode()> &act,
+                          const std::string &wanted) {
     firmware.Set(RfidEncoderOperations, ProcessingRfidAdhocRequest, true);
-    firmware.After(150ms, [this, succeeds, act] {
+    firmware.After(150ms, [this, succeeds, act, wanted] {
         const long long tags = control.Number("Rfid", "Tags");
         const long long chosen = control.Number("Rfid", "ErrorCode");
         const bool isSilent = !tags || killed || !CanRead() || !HasTag(firmware);
-        if (isSilent)
-            Forget();
+        if (isSilent && !wanted.empty()) {
+            firmware.Set(RfidEncoderOperations, wanted, "Unknown");
+            firmware.Set(RfidEncoderOperations, RfidUhfTagPc, 0);
+            firmware.Set(RfidEncoderOperations, RfidUhfTagRssi, 0);
+        }
         firmware.Set(RfidEncoderOperations, RfidEncoderErrorCode,
                      static_cast<int>(chosen      ? static_cast<ErrorCode>(chosen)
                                       : !succeeds ? UnexpectedError
@@ -151,12 +146,16 @@ ErrorCode RfidEncoder::Kill() {
 } // namespace
 
 static void AddTagRequests(Component &firmware, const std::shared_ptr<RfidEncoder> &encoder) {
-    const auto on = [&](const std::string &trigger, const std::function<ErrorCode()> &act) {
-        firmware.On(RfidEncoderOperations, trigger,
-                    [encoder, act](bool succeeds) { encoder->Process(succeeds, act); });
+    const auto on = [&](const std::string &trigger, const std::function<ErrorCode()> &act,
+                        const std::string &wanted = {}) {
+        firmware.On(RfidEncoderOperations, trigger, [encoder, act, wanted](bool succeeds) {
+            encoder->Process(succeeds, act, wanted);
+        });
     };
-    on(TriggerUhfTidRead,
-       [encoder] { return encoder->Read(RfidEncoder::TagIdentifier, UhfTidReadData); });
+    on(
+        TriggerUhfTidRead,
+        [encoder] { return encoder->Read(RfidEncoder::TagIdentifier, UhfTidReadData); },
+        UhfTidReadData);
     on(TriggerUhfKillTag, [encoder] { return encoder->Kill(); });
 
     const struct {
@@ -177,7 +176,12 @@ static void AddTagRequests(Component &firmware, const std::shared_ptr<RfidEncode
     };
     for (const auto &request : requests) {
         const RfidEncoder::BankIndex bank = request.bank;
-        on(request.read, [=, data = request.data] { return encoder->Read(bank, data); });
+        // A password that was typed stays for the next command.
+        const bool isPassword =
+            bank == RfidEncoder::AccessPassword || bank == RfidEncoder::KillPassword;
+        on(
+            request.read, [=, data = request.data] { return encoder->Read(bank, data); },
+            isPassword ? "" : request.data);
         on(request.write, [=, data = request.data] { return encoder->Write(bank, data); });
         for (const auto &[trigger, access] :
              {std::pair(request.lock, Bank::Locked), std::pair(request.unlock, Bank::Open),
