@@ -50,7 +50,6 @@ void RfidReadShowInterface::ResetOriginalPrintStyle() {
 void RfidReadShowInterface::StartReadingRfidTags() {
     if (!inProgress->GetValue())
         return;
-    ownsJob = true;
     Keep({});
     numOfRecords->SetValue(0);
     // The printer adds to what the last run has left, when nobody was there to see its end.
@@ -68,6 +67,7 @@ void RfidReadShowInterface::StartReadingRfidTags() {
     SwitchToPrintAllMode();
     WriteMetaDataFile(timeStamp, folder);
     WritePrintPageFile(timeStamp, folder);
+    ownsJob = true;
     // The printer begins when it sees this file.
     FileStream(StringOperation::WStringFromUtf8(folder) +
                    JobFileSystemStrings::TransferDonePathName,

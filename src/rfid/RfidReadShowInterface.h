@@ -68,7 +68,8 @@ private:
     Bound<TriggerProperty> jobRefused =
         Bind(Application::RfidEncoderOperations::RfidUndetectedCloseJob);
 
-    /// From the start of a run until the printer has no job any more, which may be after its end.
+    /// From the moment when the printer gets it until the printer has no job any more, which may be
+    /// after its end.
     std::atomic<bool> ownsJob = false;
     mutable std::mutex mutex;
     std::vector<TagRecord> records;

@@ -106,6 +106,8 @@ private slots:
     }
     void OnlyOwnFailureIsCancelled() {
         QFETCH(QStringList, statuses);
+        QVERIFY(QDir().mkpath(QString::fromStdString(JobFileSystemStrings::PathToSpooledJobsRoot +
+                                                     JobFileSystemStrings::SpooledJobsFolderName)));
         const auto manager = TestApplication::MakeManager();
         const auto client = std::make_shared<NotingClient>(manager);
         const auto model = RfidReadShowInterface::Create(manager, client);
