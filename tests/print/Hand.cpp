@@ -10,8 +10,8 @@
 
 /// Fills in the template "Product" as a person does, from within the program: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=hand. HAND_LABELS has a line of texts for each label, and HAND_TOOL is
-/// "touch", or "scanner" for one that sends two Enters. At the end it prints "done", or what it
-/// did not find.
+/// "touch", "keyboard", or "scanner" for one that sends two Enters. At the end it prints "done",
+/// or what it did not find.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -78,30 +78,39 @@ private:
         screen->Tap(WaitFor("Enter"));
     }
 
-    void Scan(const QString &text) {
+    void Type(const QString &text) {
         for (const QChar letter : text)
             screen->Key(letter.unicode(), letter);
-        for (int enter = 0; enter < 2; ++enter)
-            screen->Key(Qt::Key_Return, "\r");
+        screen->Key(Qt::Key_Return, "\r");
+    }
+
+    bool AsksForCopies() const {
+        Glance();
+        return Find("Number of copies: 1").has_value();
     }
 
     void Work() {
+        const QString tool = qEnvironmentVariable("HAND_TOOL");
         Tap("Print");
         Tap("Product");
         WaitFor("Enter"); // the keys
         for (const QString &label : qEnvironmentVariable("HAND_LABELS").split('\n')) {
             const QStringList texts = label.split(' ');
-            if (qEnvironmentVariable("HAND_TOOL") == "scanner") {
-                for (const QString &text : texts)
-                    Scan(text);
+            if (tool != "touch") {
+                for (const QString &text : texts) {
+                    Type(text);
+                    if (tool == "scanner")
+                        Type("");
+                }
+                if (tool == "keyboard" && AsksForCopies())
+                    Type("");
                 continue;
             }
             TypeByTouch(texts[0]);
             TypeByTouch(texts[1]);
             Tap("Size");
             Tap(texts[2]);
-            Glance();
-            if (Find("Number of copies: 1"))
+            if (AsksForCopies())
                 Tap("Enter");
             PrintPreview();
         }
