@@ -1,4 +1,5 @@
 #include "support/PrinterService.h"
+#include "support/ScreenProgram.h"
 #include "support/TestMain.h"
 
 #include <QElapsedTimer>
@@ -251,17 +252,10 @@ private:
         QDir().mkpath(root + "/stick");
         QProcess::execute("cp", {"-r", root + "/Store/JobStore", root + "/stick"});
 
-        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-        environment.insert("ZEKO_SCREEN", size);
-        environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
-        environment.insert("QT_QPA_GENERIC_PLUGINS", "touches");
-        environment.insert("ASAN_OPTIONS", "detect_leaks=0:handle_abort=1");
-        environment.insert("UBSAN_OPTIONS", "print_stacktrace=1");
-        screen.setProcessEnvironment(environment);
-        screen.setWorkingDirectory(InBuild("bin"));
-        screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-        EndWithParent(screen);
-        screen.start(InBuild("bin/printer-screen"), {});
+        StartScreen(screen, "touches",
+                    {{"ZEKO_SCREEN", size},
+                     {"ASAN_OPTIONS", "detect_leaks=0:handle_abort=1"},
+                     {"UBSAN_OPTIONS", "print_stacktrace=1"}});
         Ask("wait 2000");
     }
 

@@ -2,6 +2,7 @@
 #include "engine/Design.h"
 #include "engine/LabelPainter.h"
 #include "support/PrinterService.h"
+#include "support/ScreenProgram.h"
 #include "support/TestMain.h"
 
 #include <QDirIterator>
@@ -38,16 +39,7 @@ private slots:
                           .arg(WithCheckDigit(QString::number(400638133300 + label)))
                           .arg(QStringList{"S", "M", "L", "XL"}[label % 4]);
         QProcess screen;
-        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-        environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
-        environment.insert("QT_QPA_GENERIC_PLUGINS", "hand");
-        environment.insert("HAND_TOOL", tool);
-        environment.insert("HAND_LABELS", labels.join('\n'));
-        screen.setProcessEnvironment(environment);
-        screen.setWorkingDirectory(InBuild("bin"));
-        screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-        EndWithParent(screen);
-        screen.start(InBuild("bin/printer-screen"), {});
+        StartScreen(screen, "hand", {{"HAND_TOOL", tool}, {"HAND_LABELS", labels.join('\n')}});
         QTRY_VERIFY(printer.Set(PerMainAndApps, PrintingPreferences,
                                 AppPropertyNames::ForcePrintPreviewToggle,
                                 hasPreview ? "true" : "false"));

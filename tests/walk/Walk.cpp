@@ -1,4 +1,5 @@
 #include "support/PrinterService.h"
+#include "support/ScreenProgram.h"
 #include "support/TestMain.h"
 
 #include <csignal>
@@ -29,19 +30,11 @@ private slots:
             InBuild("pictures/" + QStringList{"walk", size, profile, language}.join('-'));
         QVERIFY(QDir(pictures).removeRecursively() && QDir().mkpath(pictures));
         QProcess screen;
-        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-        environment.insert("ZEKO_SCREEN", size);
-        environment.insert("QT_PLUGIN_PATH", InBuild("bin/plugins"));
-        environment.insert("QT_QPA_GENERIC_PLUGINS", "walker");
-        environment.insert("WALK_LANGUAGE", language);
+        std::map<QString, QString> environment{
+            {"ZEKO_SCREEN", size}, {"WALK_LANGUAGE", language}, {"WALK_PICTURES", pictures}};
         if (language == "german")
-            environment.insert("WALK_CATALOGUE", InProject("host/screen/translations/german.ts"));
-        environment.insert("WALK_PICTURES", pictures);
-        screen.setProcessEnvironment(environment);
-        screen.setWorkingDirectory(InBuild("bin"));
-        screen.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-        EndWithParent(screen);
-        screen.start(InBuild("bin/printer-screen"), {});
+            environment["WALK_CATALOGUE"] = InProject("host/screen/translations/german.ts");
+        StartScreen(screen, "walker", environment);
         const bool ended = screen.waitForFinished(580000);
         QStringList findings =
             QString::fromUtf8(screen.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
