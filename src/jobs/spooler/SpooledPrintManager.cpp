@@ -335,8 +335,10 @@ void SpooledPrintManager::TakeOverJob() {
     SetCurrentJobPrintStyle(JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle);
     OnCurrentPrintingPageNumberUpdated();
     // The printer pauses behind a label, and no longer tells that it is printed.
-    if (IsStatus(PrintStatus::PrintPaused))
+    if (IsStatus(PrintStatus::PrintPaused)) {
+        labelInPreviewPrinted->SetValue(true);
         AdvanceToNextPage();
+    }
 }
 
 void SpooledPrintManager::OnPrintJobStatusChanged() {
