@@ -50,6 +50,11 @@ PrintPage {
             manager.currentPage += by;
     }
 
+    function end() {
+        justEnded.restart();
+        manager.closeCurrentJob();
+    }
+
     function showJobs() {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
@@ -75,6 +80,12 @@ PrintPage {
         function onPrintQueueJobsUpdated() {
             root.showJobs();
         }
+    }
+
+    // The next job takes the place at once: a shaking glove ends one.
+    Timer {
+        id: justEnded
+        interval: 2000
     }
 
     KCEmptyList {
@@ -166,7 +177,7 @@ PrintPage {
                 })
                 readonly property var actions: ({
                     pause: () => root.pause(),
-                    end: () => root.manager.closeCurrentJob(),
+                    end: () => root.end(),
                     resume: () => root.resume(),
                     all: () => root.manager.printAll(root.manager.currentPage),
                     one: () => root.printOne()
@@ -190,6 +201,7 @@ PrintPage {
                         height: buttons.height
                         fixedHeight: false
                         enabled: modelData === "pause" ? !KCCurrentJob.isPausing
+                            : modelData === "end" ? !justEnded.running
                             : modelData === "one" ? !root.isPrinted && !root.manager.disablePrintButton : modelData !== "all" || !root.isPrinted
                         textToDisplay: buttons.texts[modelData] ?? ""
                         backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText

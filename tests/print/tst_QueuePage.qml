@@ -17,6 +17,7 @@ TestScreen {
 
         readonly property string status: "FirmwareDriver/PrintOperations/PrintJobStatus"
         readonly property string resumed: "PrintSpooler/PrintOperations/ResumePrintingPageRange"
+        readonly property string ended: "PrintSpooler/PrintOperations/CancelPrintJob"
         readonly property string nextPeeled: "FirmwareDriver/PrintOperations/CompleteCurrentLabelAndProceedNextLabel"
         property var page
 
@@ -56,6 +57,16 @@ TestScreen {
             const pause = placeOf("pause");
             Printer.set(status, "Print Paused");
             verify(placeOf("end").right <= pause.left);
+        }
+
+        /// The next job may have taken its place.
+        function test_secondTouchEndsNoOtherJob() {
+            Printer.set(status, "Print Paused");
+            press(page, ["end"]);
+            compare(Printer.get(ended), "Job");
+            Printer.set(ended, "");
+            press(page, ["end"]);
+            compare(Printer.get(ended), "");
         }
 
         function test_lastLabelIsPrintedAgainOnlyOnPurpose() {
