@@ -149,7 +149,7 @@ private slots:
     void DamagedStateIsPutAside() {
         QFETCH(QByteArray, content);
         const QString state = InRoot("/run/state.json");
-        PrinterService();
+        { const PrinterService before; }
         Write(state, content);
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "");
