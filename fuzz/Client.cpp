@@ -1,4 +1,5 @@
 #include "engine/PropertyProtocol.h"
+#include "engine/Stream.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/StringProperty.h"
 
