@@ -64,9 +64,11 @@ void RfidReadShowInterface::StartReadingRfidTags() {
     std::filesystem::create_directory(folder, error);
     if (error)
         return;
+    if (!WriteMetaDataFile(timeStamp, folder) || !WritePrintPageFile(timeStamp, folder)) {
+        FileOperation::DeleteDirectory(folder, true, {});
+        return;
+    }
     SwitchToPrintAllMode();
-    WriteMetaDataFile(timeStamp, folder);
-    WritePrintPageFile(timeStamp, folder);
     ownsJob = true;
     // The printer begins when it sees this file.
     FileStream(StringOperation::WStringFromUtf8(folder) +
@@ -74,7 +76,7 @@ void RfidReadShowInterface::StartReadingRfidTags() {
                FileStream::WRITE | FileStream::TRUNCATE);
 }
 
-void RfidReadShowInterface::WriteMetaDataFile(const std::string &timeStamp,
+bool RfidReadShowInterface::WriteMetaDataFile(const std::string &timeStamp,
                                               const std::string &folder) const {
     JobMetaDataContainer data;
     data.SubstratePart = substratePartNumber->GetValue();
@@ -87,10 +89,10 @@ void RfidReadShowInterface::WriteMetaDataFile(const std::string &timeStamp,
     data.PagesPerCopy = 1;
     data.Copies = numLabels->GetValue();
     data.HasRfidOperations = true;
-    JSONJobMetaData::WriteMetaData(folder, data);
+    return JSONJobMetaData::WriteMetaData(folder, data);
 }
 
-void RfidReadShowInterface::WritePrintPageFile(const std::string &timeStamp,
+bool RfidReadShowInterface::WritePrintPageFile(const std::string &timeStamp,
                                                const std::string &folder) const {
     auto page = std::make_unique<PrintPage>(0);
     page->SetEndOfJob(true);
@@ -104,11 +106,9 @@ void RfidReadShowInterface::WritePrintPageFile(const std::string &timeStamp,
 
     const std::string file = folder + "/0", draft = file + "_";
     FileStream stream(draft, FileStream::WRITE);
-    if (!stream.Good())
-        return;
-    job.ExportData(stream);
+    const bool isWritten = job.ExportData(stream);
     stream.Close();
-    FileOperation::RenameFile(draft, file);
+    return isWritten && FileOperation::RenameFile(draft, file);
 }
 
 std::vector<RfidOperation> RfidReadShowInterface::GetRfidOperations() const {

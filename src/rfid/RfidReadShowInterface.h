@@ -44,8 +44,8 @@ public:
 private:
     void StartReadingRfidTags();
     void SwitchToPrintAllMode();
-    void WriteMetaDataFile(const std::string &timeStamp, const std::string &folder) const;
-    void WritePrintPageFile(const std::string &timeStamp, const std::string &folder) const;
+    bool WriteMetaDataFile(const std::string &timeStamp, const std::string &folder) const;
+    bool WritePrintPageFile(const std::string &timeStamp, const std::string &folder) const;
     std::vector<RfidOperation> GetRfidOperations() const;
     void OnPrintJobStatusChanged();
     void OnJobGone();
