@@ -1,5 +1,6 @@
 #include "calibration/CalibrationTools.h"
 
+#include "common/OpenRegular.h"
 #include "common/RootPath.h"
 #include "core/sockets/IPAddress.h"
 #include "engine/FileOperation.h"
@@ -61,7 +62,7 @@ QStringList CalibrationTools::PrintFilePaths(const QString &fileName) {
 
 bool CalibrationTools::MatchesLine(const QString &fileName, const QString &text) {
     QFile file(fileName);
-    if (!file.open(QIODevice::ReadOnly))
+    if (!OpenRegular(file))
         return false;
     QTextStream lines(&file);
     QString line;

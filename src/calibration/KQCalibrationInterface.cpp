@@ -1,6 +1,7 @@
 #include "calibration/KQCalibrationInterface.h"
 
 #include "calibration/CalibrationTools.h"
+#include "common/OpenRegular.h"
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
@@ -73,7 +74,7 @@ bool KQCalibrationInterface::printFile(const QString &fileName, const QString &)
 
 bool KQCalibrationInterface::PrintFromPC(const QString &fileName, const QString &) const {
     QFile file(fileName);
-    return file.open(QIODevice::ReadOnly) && !file.readAll().isEmpty();
+    return OpenRegular(file) && !file.readAll().isEmpty();
 }
 
 void KQCalibrationInterface::storeCalibrationReport(const QString &reportString,
