@@ -19,7 +19,7 @@ public:                                                                         
     void Set##Name(Type value) { field = value; }                                                  \
                                                                                                    \
 private:                                                                                           \
-    Type field = initial;
+    Type field = (initial);
 
 /// How a design is to be printed.
 class PrintJobOptions {

@@ -55,8 +55,8 @@ public:
 
     /// Mind the order: name before group.
     template <typename T>
-    std::weak_ptr<T> GetExternalProperty(std::string component, std::string name,
-                                         std::string group);
+    std::weak_ptr<T> GetExternalProperty(const std::string &component, const std::string &name,
+                                         const std::string &group);
 
     /// False leaves the value as it was.
     template <typename T, typename V>
@@ -117,8 +117,9 @@ VOXLServerAgent::SubscribeToProperty(const std::string &component, const std::st
 }
 
 template <typename T>
-std::weak_ptr<T> VOXLServerAgent::GetExternalProperty(std::string component, std::string name,
-                                                      std::string group) {
+std::weak_ptr<T> VOXLServerAgent::GetExternalProperty(const std::string &component,
+                                                      const std::string &name,
+                                                      const std::string &group) {
     return std::dynamic_pointer_cast<T>(Held(component, name, group));
 }
 

@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 
 /// What the font library keeps until the end is no leak of ours.
+// NOLINTNEXTLINE(bugprone-reserved-identifier)
 extern "C" const char *__lsan_default_suppressions() { return "leak:libfontconfig"; }
 
 extern "C" int LLVMFuzzerInitialize(int *count, char ***arguments) {

@@ -44,8 +44,8 @@ static void Compose(ProtocolOutput &output, PropertyStore &store, std::string_vi
     if (text.size() < 3)
         return;
     const auto byte = [text](std::size_t i) { return static_cast<unsigned char>(text[i]); };
-    const auto &entry =
-        *std::next(store.All().begin(), (byte(1) + 256 * byte(2)) % store.All().size());
+    const std::size_t place = (byte(1) + 256 * byte(2)) % store.All().size();
+    const auto &entry = *std::next(store.All().begin(), static_cast<std::ptrdiff_t>(place));
     output.Begin(actions[byte(0) % std::size(actions)])
         .Add("id", byte(0))
         .Add("component", entry.component)

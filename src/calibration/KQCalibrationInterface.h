@@ -11,7 +11,7 @@
     LINE(QString, name, name, " ")                                                                 \
 public:                                                                                            \
     QString Get##name() const { return name(); }                                                   \
-    void Set##name(QString value) { Write_##name(value); }                                         \
+    void Set##name(const QString &value) { Write_##name(value); }                                  \
                                                                                                    \
 private:
 

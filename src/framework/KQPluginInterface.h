@@ -13,6 +13,8 @@ public:
     KQPluginInterface &operator=(const KQPluginInterface &) = delete;
     virtual ~KQPluginInterface() = default;
 
+    // The apps' libraries override these as they stand.
+    // NOLINTBEGIN(performance-unnecessary-value-param)
     /// On the GUI thread: everything that QML needs before the printer is connected. The arguments
     /// are those of the app's configuration and its folder, joined by ";".
     virtual void Create(const QString &, std::shared_ptr<QQmlApplicationEngine>) {}
@@ -20,6 +22,7 @@ public:
     /// connection both are empty, and the call comes again.
     virtual void Init(std::shared_ptr<PublishingPropertyManager>,
                       std::shared_ptr<VOXLServerAgent>) {}
+    // NOLINTEND(performance-unnecessary-value-param)
     virtual void Close() {}
 };
 

@@ -10,6 +10,7 @@
 #include "property/Watch.h"
 
 #include <algorithm>
+#include <utility>
 
 using namespace std::chrono_literals;
 
