@@ -196,6 +196,19 @@ private slots:
         QTRY_COMPARE(setup->peelInitState(), setup->stateWaitingPeelInitialization());
     }
 
+    void FeedLengthOfBrokenSetupIsReset() {
+        model->mode->SetValue(Accessory::Peel);
+        for (const int starts : {1, 2, 3}) {
+            const auto setup =
+                PeelAccessorySetup::Create(application->manager, application->client);
+            if (starts == 1)
+                setup->FeedLabelToPeelPath(); // the screen is killed there
+        }
+        application->WaitForPrinter();
+        QCOMPARE(printer->Received(firmware, general, PropertyNames::FeedLengthInMils),
+                 QStringList({"14000", "0"}));
+    }
+
 private:
     std::unique_ptr<PrinterService> printer;
     std::unique_ptr<TestApplication> application;
