@@ -53,14 +53,23 @@ FileOperation::Names JobStoreScan::FindIncomplete(const std::wstring &store) {
     std::multimap<std::filesystem::file_time_type, std::wstring> byTime;
     for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
         const std::wstring folder = FileOperation::AppendFileName(store, name);
-        std::error_code error;
         if (!IsComplete(folder) && FileOperation::IsDirectory(folder))
-            byTime.emplace(std::filesystem::last_write_time(FilePath(folder).path, error), folder);
+            byTime.emplace(LastChange(folder), folder);
     }
     FileOperation::Names folders;
     for (const auto &[time, folder] : byTime)
         folders.push_back(folder);
     return folders;
+}
+
+std::filesystem::file_time_type JobStoreScan::LastChange(const std::wstring &folder) {
+    std::error_code error;
+    auto last = std::filesystem::last_write_time(FilePath(folder).path, error);
+    // A large label may take long, and the time of the folder stays as it was.
+    for (const std::wstring &name : FileOperation::DirectoryListing(folder))
+        last = std::max(last, std::filesystem::last_write_time(
+                                  FilePath(folder).path / FilePath(name).path, error));
+    return last;
 }
 
 static void AddFile(Jobs &jobs, const std::wstring &path) {

@@ -14,8 +14,10 @@ bool IsComplete(const std::wstring &folder);
 
 /// The complete folders of a store, by name.
 Jobs FindJobs(const std::wstring &store);
-/// The others, that in which something was made last at the end.
+/// The others, that which changed last at the end.
 FileOperation::Names FindIncomplete(const std::wstring &store);
+/// When something was last written into a job's folder.
+std::filesystem::file_time_type LastChange(const std::wstring &folder);
 /// The files with these extensions below a volume's folder, apart from those that the system keeps
 /// there itself.
 Jobs FindSingleFiles(const std::wstring &root, const FileOperation::Names &extensions);

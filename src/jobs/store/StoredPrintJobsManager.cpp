@@ -73,10 +73,9 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
 
 /// Whether something may still be writing into the folder.
 static bool IsFresh(const std::wstring &folder) {
-    std::error_code error;
-    const auto changed = std::filesystem::last_write_time(FilePath(folder).path, error);
-    const auto age = std::filesystem::file_time_type::clock::now() - changed;
-    return !error && age >= age.zero() && age < std::chrono::minutes(1);
+    const auto age =
+        std::filesystem::file_time_type::clock::now() - JobStoreScan::LastChange(folder);
+    return age >= age.zero() && age < std::chrono::minutes(1);
 }
 
 void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {

@@ -12,6 +12,14 @@ class JobStoreTest : public QObject {
 
     void Start() { printer = std::make_unique<TestJobStore>(); }
 
+    /// That of a job's folder and of all that is in it.
+    static void SetAge(const std::wstring &folder, std::chrono::seconds age) {
+        const auto time = std::filesystem::file_time_type::clock::now() - age;
+        for (const auto &file : std::filesystem::directory_iterator(FilePath(folder).path))
+            std::filesystem::last_write_time(file, time);
+        std::filesystem::last_write_time(FilePath(folder).path, time);
+    }
+
     /// Design of the own form; see engine/Design.
     static void WriteDesign(const std::string &path, const std::string &media) {
         PrintEngine::UDF::Design design;
@@ -90,9 +98,9 @@ private slots:
         const auto fresh = MakeJob(Internal, "2", "arriving", false);
         MakeJob(Internal, "3", "ready");
         FileOperation::MakeDirectory(RootPath(std::string("/Store/DeletedJobs/4")));
-        std::filesystem::last_write_time(FilePath(old).path,
-                                         std::filesystem::file_time_type::clock::now() -
-                                             std::chrono::minutes(2));
+        SetAge(old, std::chrono::minutes(2));
+        SetAge(fresh, std::chrono::minutes(2));
+        std::ofstream(FilePath(fresh).path / "0", std::ios::app) << "more of a large label";
         Start();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QVERIFY(!FileOperation::Exists(old));
@@ -118,9 +126,7 @@ private slots:
     void JobThatIsArrivingAtTheStartIsListed() {
         const auto interrupted = MakeJob(Internal, "2", "interrupted", false);
         const auto folder = MakeJob(Internal, "1", "new", false);
-        using std::filesystem::last_write_time;
-        last_write_time(FilePath(interrupted).path,
-                        last_write_time(FilePath(folder).path) - std::chrono::seconds(10));
+        SetAge(interrupted, std::chrono::seconds(10));
         Start();
         QCOMPARE(printer->setup.newPrintJobReceived->GetValue(), "");
         StoredPrintJobsManager::SetTransferComplete(folder);
@@ -166,10 +172,7 @@ private slots:
         // The clock was set back since.
         const auto older = MakeJob(Internal, "1", "job");
         for (const auto &folder : {older, MakeJob(Internal, "2", "other")})
-            for (const char *file : {"MetaData.json", "TransferDone"})
-                std::filesystem::last_write_time(FilePath(folder).path / file,
-                                                 std::filesystem::file_time_type::clock::now() +
-                                                     std::chrono::hours(1));
+            SetAge(folder, -std::chrono::hours(1));
         Start();
         printer->store->list->sortByIndex->SetValue(PrintJobInfo::DateDescending);
         MakeJob(Internal, "3", "job");
