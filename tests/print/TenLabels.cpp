@@ -1,4 +1,7 @@
-#include "Names.h"
+#include "AppPropertyNames.h"
+#include "ComponentIdentifiers.h"
+#include "PropertyGroups.h"
+#include "PropertyNames.h"
 #include "engine/Design.h"
 #include "engine/LabelPainter.h"
 #include "support/PrinterService.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Names.h"
+#include "PropertyGroups.h"
 #include "engine/VOXLServerAgent.h"
 #include "property/StringProperty.h"
 
