@@ -172,7 +172,7 @@ PrintPage {
                 ]
                 readonly property int spacing: KCStyle.largeSpacingSize
                 readonly property var texts: ({
-                    pause: qsTr("Pause"), end: qsTr("End Job"), resume: qsTr("Resume"),
+                    pause: qsTr("Pause"), end: qsTr("Close Job"), resume: qsTr("Resume"),
                     all: qsTr("Print All"), one: qsTr("Print One"), retranslate: KQLanguageSupport.retranslate
                 })
                 readonly property var actions: ({

@@ -2117,7 +2117,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Anhalten</translation>
     </message>
     <message>
-        <source>End Job</source>
+        <source>Close Job</source>
         <translation>Beenden</translation>
     </message>
     <message>
