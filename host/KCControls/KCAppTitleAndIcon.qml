@@ -23,14 +23,13 @@ Item {
         file: root.appIconSource
     }
 
-    Text {
+    KCText {
         id: title
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
         text: root.appTitleText
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+        font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
     }
 }

@@ -26,9 +26,8 @@ KCTouchTarget {
         border { width: root.enabled ? root.borderWidth : 0; color: root.borderColor }
     }
 
-    contentItem: Text {
+    contentItem: KCText {
         text: root.textToDisplay
-        textFormat: Text.PlainText
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
         wrapMode: root.fixedHeight ? Text.NoWrap : Text.WordWrap
@@ -36,6 +35,6 @@ KCTouchTarget {
         minimumPixelSize: KCStyle.detailTextPixelSize
         elide: Text.ElideRight
         color: root.enabled ? root.textColor : KCStyle.buttonTextDisabled
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+        font.bold: true
     }
 }

@@ -55,18 +55,17 @@ KCTouchTarget {
             color: KCStyle.white
         }
 
-        Text {
+        KCText {
             id: name
 
             width: parent.width
             text: root.textToDisplay
-            textFormat: Text.PlainText
             horizontalAlignment: Text.AlignHCenter
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize
             elide: Text.ElideRight
             color: KCStyle.white
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+            font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
         }
     }
 }

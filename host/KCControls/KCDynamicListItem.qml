@@ -21,16 +21,14 @@ KCTouchTarget {
         color: root.enabled ? KCStyle.transparent : KCStyle.activatedGray
     }
 
-    Text {
+    KCText {
         id: label
 
         anchors { left: icon.right; right: parent.right; margins: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.textToDisplay
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize
         color: root.enabled ? KCStyle.mainTextBlack : KCStyle.buttonTextDisabled
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

@@ -13,10 +13,8 @@ Column {
         color: KCStyle.activatedGray
     }
 
-    Text {
+    KCText {
         text: qsTr("No entries") + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         color: KCStyle.darkerGray
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

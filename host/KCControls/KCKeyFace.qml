@@ -17,16 +17,15 @@ Rectangle {
     color: isEnter && isActive ? (isPressed ? KCStyle.buttonPressed : KCStyle.blue)
          : isPressed ? KCStyle.blue : isFunction || isEnter ? KCStyle.functionKeyColor : KCStyle.keyColor
 
-    Text {
+    KCText {
         anchors { fill: parent; margins: KCStyle.smallSpacingSize }
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
         text: root.text
-        textFormat: Text.PlainText
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize / 2
         color: root.textColor
-        font { family: KCStyle.screenFont; pixelSize: root.isFunction || root.isEnter ? KCStyle.detailTextPixelSize : KCStyle.titleTextPixelSize }
+        font.pixelSize: root.isFunction || root.isEnter ? KCStyle.detailTextPixelSize : KCStyle.titleTextPixelSize
     }
 
     KCIcon {

@@ -75,15 +75,13 @@ Item {
         color: KCStyle.keyColor
     }
 
-    Text {
+    KCText {
         anchors { left: entry.left; right: language.left; rightMargin: KCStyle.normalSpacingSize; bottom: entry.top; bottomMargin: KCStyle.smallSpacingSize }
         text: root.keyboard.labelText
-        textFormat: Text.PlainText
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize
         elide: Text.ElideRight
         color: KCStyle.white
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     KCTouchTarget {
@@ -111,12 +109,10 @@ Item {
                 color: KCStyle.white
             }
 
-            Text {
+            KCText {
                 anchors.verticalCenter: parent.verticalCenter
                 text: Qt.locale(VirtualKeyboardSettings.locale).nativeLanguageName
-                textFormat: Text.PlainText
                 color: KCStyle.white
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
     }
@@ -178,16 +174,15 @@ Item {
             }
         }
 
-        Text {
+        KCText {
             id: mark
 
             anchors { right: clear.left; verticalCenter: parent.verticalCenter }
             objectName: "reason"
             width: Math.max(implicitWidth, validSign.width)
             text: root.keyboard.enterWorks && !root.wasRefused ? "" : root.keyboard.enterOffReason
-            textFormat: Text.PlainText
             color: root.wasRefused ? KCStyle.red : KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+            font.pixelSize: KCStyle.detailTextPixelSize
 
             KCIcon {
                 id: validSign

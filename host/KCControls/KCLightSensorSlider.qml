@@ -59,15 +59,13 @@ Item {
         onPressedChanged: root.follow()
     }
 
-    Text {
+    KCText {
         id: hint
 
         anchors { top: parent.top; left: parent.left; right: parent.right; margins: KCStyle.largeSpacingSize }
         visible: !root.allowSliderAdjustment
         text: qsTr("Open the printhead to move the label sensor.") + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         wrapMode: Text.Wrap
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

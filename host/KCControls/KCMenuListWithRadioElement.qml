@@ -21,16 +21,15 @@ KCTouchTarget {
         on: root.isThisItemSelected
     }
 
-    Text {
+    KCText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         // A row beyond the end of a shorter list is there for a moment longer.
         text: (root.modelData ?? [])[KCSettings.menuItemNameIndex] ?? ""
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         wrapMode: Text.Wrap
         maximumLineCount: 2
         color: KCStyle.menuFirstLineText
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.isThisItemSelected }
+        font.bold: root.isThisItemSelected
     }
 
     KCMenuItemDivider {

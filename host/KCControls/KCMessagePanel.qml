@@ -29,15 +29,14 @@ Rectangle {
         size: KCStyle.standardIconSize
     }
 
-    Text {
-        textFormat: Text.PlainText
+    KCText {
         id: title
 
         anchors { left: parent.left; right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }
         leftPadding: picture.visible ? picture.width + KCStyle.normalSpacingSize : 0
         wrapMode: Text.Wrap
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+        font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
     }
 
     KCScrollableText {

@@ -22,15 +22,13 @@ Item {
         boundsBehavior: Flickable.StopAtBounds
         contentHeight: label.height
 
-        Text {
+        KCText {
             id: label
 
             width: area.width - scrollBar.width - KCStyle.smallSpacingSize
             text: root.text
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: root.textColor
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 

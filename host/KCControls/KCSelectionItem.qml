@@ -36,26 +36,24 @@ KCTouchTarget {
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: valueTarget.left; verticalCenter: parent.verticalCenter }
 
-        Text {
+        KCText {
             width: parent.width
             text: root.modelData.text ?? ""
-            textFormat: Text.PlainText
             wrapMode: root.wrapText ? Text.Wrap : Text.NoWrap
             elide: Text.ElideRight
             color: root.textColor
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.isSelected }
+            font.bold: root.isSelected
         }
 
-        Text {
+        KCText {
             id: description
 
             width: parent.width
             visible: text !== ""
             text: root.modelData.description ?? ""
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+            font.pixelSize: KCStyle.detailTextPixelSize
         }
     }
 
@@ -67,14 +65,12 @@ KCTouchTarget {
         enabled: value.text !== "" && (root.isSelected || root.enableEditWithoutSelection)
         onClicked: root.optionValueSelected(root.modelData.identifier)
 
-        Text {
+        KCText {
             id: value
 
             anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
             text: root.modelData.value ?? ""
-            textFormat: Text.PlainText
             color: valueTarget.enabled ? KCStyle.blue : KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
         KCIcon {

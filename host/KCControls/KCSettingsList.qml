@@ -11,13 +11,12 @@ Column {
 
     width: parent ? parent.width : implicitWidth
 
-    Text {
+    KCText {
         x: KCStyle.smallSpacingSize
         height: implicitHeight + KCStyle.smallSpacingSize
         text: root.title
-        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+        font.bold: true
     }
 
     Repeater {

@@ -121,7 +121,7 @@ Item {
             height: KCStyle.valuePixelSize * 1.5
             visible: value.text !== "" || root.resetDefaultVisible
 
-            Text {
+            KCText {
                 id: value
 
                 objectName: "value"
@@ -129,13 +129,12 @@ Item {
                 width: Math.min(implicitWidth, parent.width - 2 * (reset.width + KCStyle.largeSpacingSize + reset.touchMargin))
                 height: parent.height
                 text: root.valueText()
-                textFormat: Text.PlainText
                 verticalAlignment: Text.AlignVCenter
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: KCStyle.standardFontPixelSize
                 elide: Text.ElideRight
                 color: root.valueTextColor
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+                font { pixelSize: KCStyle.valuePixelSize; bold: true }
             }
 
             KCToolbarButton {
@@ -272,26 +271,22 @@ Item {
             width: parent.width
             height: decrease.height
 
-            Text {
+            KCText {
                 id: decrease
 
                 width: (parent.width - KCStyle.normalSpacingSize) / 2
                 text: root.decreaseText
-                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.darkerGray
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
-            Text {
+            KCText {
                 anchors.right: parent.right
                 width: decrease.width
                 horizontalAlignment: Text.AlignRight
                 text: root.increaseText
-                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.darkerGray
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
     }

@@ -20,24 +20,22 @@ Item {
         border { width: 1; color: KCStyle.activatedGray }
     }
 
-    Text {
+    KCText {
         anchors { left: parent.left; leftMargin: KCStyle.smallSpacingSize; right: value.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.dataTitle
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        font.pixelSize: KCStyle.detailTextPixelSize
     }
 
-    Text {
+    KCText {
         id: value
 
         anchors { right: parent.right; rightMargin: root.rightMargin; verticalCenter: parent.verticalCenter }
         width: Math.min(implicitWidth, parent.width / 2)
         text: root.dataToDisplay
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        font.pixelSize: KCStyle.detailTextPixelSize
     }
 }

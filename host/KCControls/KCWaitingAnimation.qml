@@ -61,14 +61,12 @@ Item {
                 }
             }
 
-            Text {
+            KCText {
                 width: parent.width
                 text: root.isTold ? root.text : ""
-                textFormat: Text.PlainText
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
     }

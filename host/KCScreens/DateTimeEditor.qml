@@ -75,8 +75,7 @@ KCDynamicAppSecondPage {
             onStepped: part.moved(1)
         }
 
-        Text {
-            textFormat: Text.PlainText
+        KCText {
             id: value
 
             width: parent.width
@@ -84,7 +83,7 @@ KCDynamicAppSecondPage {
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
             color: KCStyle.buttonTextEnabled
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            font { pixelSize: KCStyle.valuePixelSize; bold: true }
 
             Text {
                 x: -width / 2

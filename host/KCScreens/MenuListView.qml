@@ -62,7 +62,7 @@ KCPage {
             page: root
         }
 
-        Text {
+        KCText {
             id: headerLabel
 
             anchors { top: titleBar.bottom; left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize }
@@ -70,10 +70,8 @@ KCPage {
             topPadding: KCStyle.normalSpacingSize
             bottomPadding: KCStyle.normalSpacingSize
             text: root.headerText
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 }

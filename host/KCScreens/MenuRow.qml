@@ -61,14 +61,12 @@ KCTouchTarget {
         anchors.verticalCenter: parent.verticalCenter
         width: root.minimumNameWidth > 0 ? Math.max(root.minimumNameWidth, name.implicitWidth) : root.textWidth - value.width
 
-        Text {
+        KCText {
             id: name
 
             width: parent.width
             text: root.row[KCSettings.menuItemNameIndex] ?? ""
-            textFormat: Text.PlainText
             color: root.hasAction || root.isSwitch ? KCStyle.menuFirstLineText : root.noButtonTextColor
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             fontSizeMode: root.shrinks ? Text.HorizontalFit : Text.FixedSize
             minimumPixelSize: KCStyle.detailTextPixelSize
             wrapMode: root.wrapsName && !root.shrinks ? Text.Wrap : Text.NoWrap
@@ -76,14 +74,13 @@ KCTouchTarget {
             elide: Text.ElideRight
         }
 
-        Text {
+        KCText {
             width: parent.width
             visible: text !== ""
             text: root.showsDescription ? root.row[KCSettings.menuItemDescriptionIndex] ?? "" : ""
-            textFormat: Text.PlainText
             color: KCStyle.darkerGray
             // Unseen, it must not make Qt load a further font.
-            font { family: KCStyle.screenFont; pixelSize: root.showsDescription ? KCStyle.detailTextPixelSize : KCStyle.standardFontPixelSize }
+            font.pixelSize: root.showsDescription ? KCStyle.detailTextPixelSize : KCStyle.standardFontPixelSize
             wrapMode: Text.Wrap
             maximumLineCount: 4
             elide: Text.ElideRight
@@ -99,7 +96,7 @@ KCTouchTarget {
         color: KCStyle.blue
     }
 
-    Text {
+    KCText {
         id: value
 
         anchors.verticalCenter: parent.verticalCenter
@@ -107,9 +104,7 @@ KCTouchTarget {
         width: root.minimumNameWidth > 0 ? root.textWidth - texts.width
             : Math.min(implicitWidth, Math.max(root.textWidth / 2, root.textWidth - name.implicitWidth))
         text: root.isSwitch ? "" : root.row[KCSettings.menuItemDisplayValueIndex] ?? ""
-        textFormat: Text.PlainText
         color: typeof root.tag === "object" ? root.tag : KCStyle.darkerGray
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         fontSizeMode: root.shrinks ? Text.HorizontalFit : Text.FixedSize
         minimumPixelSize: KCStyle.detailTextPixelSize
         horizontalAlignment: root.minimumNameWidth > 0 || root.alignsLinesLeft && lineCount > 1 ? Text.AlignLeft : Text.AlignRight

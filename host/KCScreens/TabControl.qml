@@ -60,15 +60,14 @@ Item {
                         height: Math.max(48, tab.height)
                     }
 
-                    Text {
+                    KCText {
                         anchors.centerIn: parent
                         width: parent.width
                         horizontalAlignment: Text.AlignHCenter
                         text: tab.modelData
-                        textFormat: Text.PlainText
                         elide: Text.ElideRight
                         color: tab.isCurrent ? KCStyle.blue : KCStyle.buttonTextDisabled
-                        font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize; bold: tab.isCurrent }
+                        font { pixelSize: KCStyle.detailTextPixelSize; bold: tab.isCurrent }
                     }
 
                     Rectangle {

@@ -31,23 +31,20 @@ KCTouchTarget {
         file: root.visible ? KCCurrentJob.statePicture : ""
     }
 
-    Text {
+    KCText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: progress.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: KCCurrentJob.exists ? KCCurrentJob.name : qsTr("Preparing") + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
-    Text {
+    KCText {
         id: progress
 
         anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: KCCurrentJob.progressText
-        textFormat: Text.PlainText
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+        font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
     }
 
     KCIcon {

@@ -116,25 +116,21 @@ PrintPage {
         height: valueText.height + KCStyle.smallSpacingSize
         visible: value !== ""
 
-        Text {
+        KCText {
             id: nameText
 
             text: fact.name
-            textFormat: Text.PlainText
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
-        Text {
+        KCText {
             id: valueText
 
             anchors { left: nameText.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right }
             text: fact.value
-            textFormat: Text.PlainText
             horizontalAlignment: Text.AlignRight
             elide: Text.ElideMiddle
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 
@@ -160,13 +156,11 @@ PrintPage {
             }
         }
 
-        Text {
+        KCText {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: copies.top; bottomMargin: KCStyle.smallSpacingSize }
             visible: copies.visible
             text: qsTr("Copies") + KQLanguageSupport.retranslate
-            textFormat: Text.PlainText
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
         StepNumber {

@@ -37,22 +37,19 @@ KCTouchTarget {
     Column {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: picture.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
 
-        Text {
+        KCText {
             width: parent.width
             text: root.jobs.object.fileNameAt(root.place)
-            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: KCStyle.menuFirstLineText
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
-        Text {
+        KCText {
             width: parent.width
             text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll].filter(part => part !== "").join("  \u00b7  ")
-            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+            font.pixelSize: KCStyle.detailTextPixelSize
         }
     }
 
@@ -87,17 +84,15 @@ KCTouchTarget {
         onClicked: root.printed()
     }
 
-    Text {
+    KCText {
         anchors.fill: button
         visible: root.isQueued
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
         text: root.isQueued ? qsTr("In Queue") + KQLanguageSupport.retranslate : ""
-        textFormat: Text.PlainText
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: KCStyle.detailTextPixelSize
         color: KCStyle.darkerGray
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     KCMenuItemDivider {

@@ -115,29 +115,26 @@ PrintPage {
         Item {
             anchors { left: ground.right; right: parent.right; top: parent.top; bottom: parent.bottom; margins: KCStyle.largeSpacingSize; topMargin: KCStyle.normalSpacingSize }
 
-            Text {
+            KCText {
                 id: name
 
                 width: parent.width
                 text: KCCurrentJob.name
-                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
-            Text {
+            KCText {
                 id: progress
 
                 anchors.top: name.bottom
                 width: parent.width
                 visible: !steps.visible
                 text: KCCurrentJob.progressText
-                textFormat: Text.PlainText
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: KCStyle.standardFontPixelSize
                 color: KCStyle.secondaryDarkBlue
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+                font { pixelSize: KCStyle.valuePixelSize; bold: true }
             }
 
             KCProgressBar {
@@ -237,35 +234,29 @@ PrintPage {
             width: list.width
             height: Math.round(list.height / 2)
 
-            Text {
+            KCText {
                 id: number
 
                 width: KCStyle.textColumn
                 anchors.verticalCenter: parent.verticalCenter
                 horizontalAlignment: Text.AlignHCenter
                 text: row.place + 1
-                textFormat: Text.PlainText
                 color: KCStyle.darkerGray
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
-            Text {
+            KCText {
                 anchors { left: number.right; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
                 text: root.queue.object.jobNameAt(row.place)
-                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
-            Text {
+            KCText {
                 id: labels
 
                 anchors { right: up.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                 text: PrintTexts.labels(root.queue.object.numOfLabelsAt(row.place))
-                textFormat: Text.PlainText
                 color: KCStyle.darkerGray
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
             KCToolbarButton {

@@ -31,17 +31,16 @@ Item {
         enabled: root.enabled && root.canType
         onClicked: root.clicked()
 
-        Text {
+        KCText {
             id: number
 
             anchors.fill: parent
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
-            textFormat: Text.PlainText
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.titleTextPixelSize
             color: root.enabled ? KCStyle.blue : KCStyle.activatedGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            font { pixelSize: KCStyle.valuePixelSize; bold: true }
         }
     }
 

@@ -246,13 +246,11 @@ PrintPage {
             Keys.onTabPressed: templateMain.printLabel(true)
         }
 
-        Text {
+        KCText {
             anchors { left: nextText.left; right: nextText.right; bottom: nextText.top }
             visible: nextText.visible && nextText.text !== ""
             text: qsTr("Next label") + KQLanguageSupport.retranslate
-            textFormat: Text.PlainText
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
         KCButton {

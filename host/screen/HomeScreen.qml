@@ -33,15 +33,13 @@ Item {
                 onClicked: root.opened("Print", KCSettings.printQueueName)
             }
 
-            Text {
+            KCText {
                 width: parent.width
                 visible: !printerScreen.connected
                 leftPadding: KCStyle.standardIconSize + KCStyle.normalSpacingSize
                 text: (printerScreen.lost ? qsTr("Switch the printer off and on.") : qsTr("Wait until the printer has started.")) + KQLanguageSupport.retranslate
-                textFormat: Text.PlainText
                 wrapMode: Text.Wrap
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
             SupplyBand {

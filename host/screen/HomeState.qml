@@ -26,26 +26,23 @@ KCTouchTarget {
     Column {
         anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: arrow.left; verticalCenter: parent.verticalCenter }
 
-        Text {
+        KCText {
             width: parent.width
             text: root.hasJob ? KCCurrentJob.progressText || qsTr("Printing") + KQLanguageSupport.retranslate
                 : (root.problem !== "" ? root.problem : printerScreen.lost ? qsTr("No Connection") : !root.connected ? qsTr("Connecting") : qsTr("Ready")) + KQLanguageSupport.retranslate
-            textFormat: Text.PlainText
             color: KCStyle.secondaryDarkBlue
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.standardFontPixelSize
             elide: Text.ElideRight
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.valuePixelSize; bold: true }
+            font { pixelSize: KCStyle.valuePixelSize; bold: true }
         }
 
-        Text {
+        KCText {
             width: parent.width
             visible: root.hasJob
             text: KCCurrentJob.name
-            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 

@@ -17,10 +17,8 @@ Rectangle {
 
     MouseArea { anchors.fill: parent }
 
-    component BarText: Text {
-        textFormat: Text.PlainText
+    component BarText: KCText {
         color: KCStyle.white
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     component BarButton: KCTouchTarget {

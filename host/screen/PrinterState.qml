@@ -51,12 +51,10 @@ Item {
                 file: state.picture
             }
 
-            Text {
+            KCText {
                 anchors.verticalCenter: parent.verticalCenter
                 text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : root.paused ? qsTr("Paused") : qsTr("Ready")) + KQLanguageSupport.retranslate
-                textFormat: Text.PlainText
                 color: KCStyle.white
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
             KCIcon {
@@ -100,12 +98,11 @@ Item {
                     color: KCStyle.secondaryDarkBlue
                 }
 
-                Text {
+                KCText {
                     anchors.verticalCenter: parent.verticalCenter
                     text: KQMessagePresenter.menuBarTitle
-                    textFormat: Text.PlainText
                     color: KCStyle.secondaryDarkBlue
-                    font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+                    font.bold: true
                 }
             }
         }

@@ -42,26 +42,23 @@ KCTouchTarget {
             width: parent.width
             height: nameText.height
 
-            Text {
+            KCText {
                 id: nameText
 
                 anchors { left: parent.left; right: percent.left; rightMargin: KCStyle.normalSpacingSize }
                 text: root.name
-                textFormat: Text.PlainText
                 elide: Text.ElideRight
                 color: root.isLoaded ? KCStyle.mainTextBlack : KCStyle.darkerGray
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
-            Text {
+            KCText {
                 id: percent
 
                 anchors { right: parent.right; baseline: nameText.baseline }
                 visible: root.isCounted
                 text: root.remaining + " %"
-                textFormat: Text.PlainText
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+                font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
             }
         }
 
@@ -71,16 +68,14 @@ KCTouchTarget {
             share: root.isLoaded ? root.remaining / 100 : 0
         }
 
-        Text {
+        KCText {
             width: parent.width
             visible: root.notice !== ""
             text: root.notice
-            textFormat: Text.PlainText
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize
             elide: Text.ElideRight
             color: KCStyle.red
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 

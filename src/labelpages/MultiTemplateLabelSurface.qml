@@ -37,13 +37,12 @@ LabelSurface {
             sourceSize { width: width; height: height }
             source: root.numberCircleSource
 
-            Text {
+            KCText {
                 anchors.centerIn: parent
                 objectName: "number"
                 text: root.contentIndex + 1
-                textFormat: Text.PlainText
                 color: KCStyle.popupBtnText
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize; bold: true }
+                font { pixelSize: KCStyle.detailTextPixelSize; bold: true }
             }
         }
 

@@ -214,15 +214,14 @@ KCTouchTarget {
         border { width: root.activeFocus ? 2 : 1; color: root.activeFocus ? KCStyle.blue : KCStyle.shadowedGray }
     }
 
-    contentItem: Text {
+    contentItem: KCText {
         leftPadding: KCStyle.templateMediumMargin
         rightPadding: KCStyle.templateMediumMargin
         verticalAlignment: Text.AlignVCenter
         text: root.typed || root.shownText
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+        font.pixelSize: KCStyle.smallCommonFontSize
     }
 
     ListModel {
@@ -293,14 +292,13 @@ KCTouchTarget {
                              : row.isValid ? KCStyle.listViewHighlight : KCStyle.invalidBarcodeLowOpacity
                     }
 
-                    contentItem: Text {
+                    contentItem: KCText {
                         leftPadding: KCStyle.templateMediumMargin
                         verticalAlignment: Text.AlignVCenter
                         text: row.name
-                        textFormat: Text.PlainText
                         elide: Text.ElideRight
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
-                        font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+                        font.pixelSize: KCStyle.smallCommonFontSize
                     }
                 }
             }

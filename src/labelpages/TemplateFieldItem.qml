@@ -115,14 +115,13 @@ Column {
         height: KCStyle.standardDisplayLargeSpacing
         spacing: KCStyle.templateSmallMargin
 
-        Text {
+        KCText {
             width: KCStyle.templateFieldCharacterWidth * root.itemNo.length + KCStyle.smallCommonMinFontSize
             height: parent.height
             verticalAlignment: Text.AlignVCenter
             text: `${root.itemNo}.`
-            textFormat: Text.PlainText
             color: KCStyle.darkerGray
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.smallCommonFontSize }
+            font.pixelSize: KCStyle.smallCommonFontSize
         }
 
         Loader {

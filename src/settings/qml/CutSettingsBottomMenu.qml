@@ -26,19 +26,18 @@ KCBackgroundDim {
             anchors.fill: parent
         }
 
-        Text {
+        KCText {
             id: header
 
             anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: done.left; rightMargin: KCStyle.normalSpacingSize }
             height: KCStyle.titleBarHeight
             verticalAlignment: Text.AlignVCenter
             text: root.headerText
-            textFormat: Text.PlainText
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize
             elide: Text.ElideRight
             color: KCStyle.secondaryDarkBlue
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+            font.bold: true
         }
 
         KCToolbarButton {

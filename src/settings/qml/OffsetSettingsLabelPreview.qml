@@ -1,5 +1,6 @@
 pragma ComponentBehavior: Bound
 import QtQuick
+import KCControls
 import KCSupport
 
 /// Labels with a sample print that moves with the offsets.
@@ -57,14 +58,13 @@ Rectangle {
                         color: KCStyle.labelSurfaceColor
                         clip: true
 
-                        Text {
+                        KCText {
                             objectName: "print"
                             x: (parent.width - width) / 2 + root.imageX
                             y: (parent.height - height) / 2 + root.imageY
                             text: "123"
-                            textFormat: Text.PlainText
                             color: KCStyle.black
-                            font { family: KCStyle.screenFont; pixelSize: root.fontPixelSize }
+                            font.pixelSize: root.fontPixelSize
                         }
                     }
                 }

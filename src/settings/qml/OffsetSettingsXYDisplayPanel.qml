@@ -60,12 +60,10 @@ Item {
                     file: Qt.resolvedUrl(row.isX ? "images/swap_horiz-24px.svg" : "images/swap_vert-24px.svg")
                 }
 
-                Text {
+                KCText {
                     anchors { left: icon.right; leftMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
                     text: row.modelData
-                    textFormat: Text.PlainText
                     color: KCStyle.darkerGray
-                    font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
                 }
 
                 Rectangle {
@@ -77,7 +75,7 @@ Item {
                     border { width: KCStyle.failureHandlerButtonBorderWidth; color: KCStyle.blue }
                 }
 
-                Text {
+                KCText {
                     id: value
 
                     objectName: "value"
@@ -86,22 +84,19 @@ Item {
                     width: unit.x - KCStyle.smallSpacingSize - x
                     rightPadding: root.editable ? KCStyle.smallSpacingSize : 0
                     text: root.fixNegativeZero((row.isX ? root.xOffset : root.yOffset).toFixed(root.precision))
-                    textFormat: Text.PlainText
                     horizontalAlignment: Text.AlignRight
                     color: root.editable ? KCStyle.blue : KCStyle.mainTextBlack
-                    font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize; bold: true }
+                    font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
                 }
 
-                Text {
+                KCText {
                     id: unit
 
                     anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                     width: root.autoSizeUnits ? implicitWidth : Math.max(implicitWidth, KCStyle.getOptimumSize(32, 52))
                     text: root.unitText
-                    textFormat: Text.PlainText
                     horizontalAlignment: root.autoSizeUnits ? Text.AlignLeft : Text.AlignHCenter
                     color: KCStyle.darkerGray
-                    font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
                 }
             }
         }

@@ -34,13 +34,12 @@ KCDynamicPopup {
             color: KCStyle.labelSurfaceColor
             border { width: 1; color: KCStyle.black }
 
-            Text {
+            KCText {
                 x: KCStyle.smallSpacingSize
                 y: KCStyle.smallSpacingSize
                 text: "VOID"
-                textFormat: Text.PlainText
                 color: KCStyle.black
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize; bold: true }
+                font { pixelSize: KCStyle.detailTextPixelSize; bold: true }
             }
 
             Canvas {
@@ -61,13 +60,11 @@ KCDynamicPopup {
     }
 
     // Its second line lies beside the button.
-    Text {
+    KCText {
         anchors { top: ground.bottom; topMargin: KCStyle.smallSpacingSize; left: parent.left; leftMargin: KCStyle.largeSpacingSize }
         width: parent.width - KCStyle.getOptimumSize(88, 176) - 3 * KCStyle.largeSpacingSize
         text: qsTranslate("RfidSettings", "If enabled and an RFID tag error occurs, the tag will be marked as shown above.") + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         wrapMode: Text.WordWrap
         color: KCStyle.popupBodyText
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

@@ -172,7 +172,7 @@ NewModuleInstalled {
             visible: descriptionText.text !== ""
             color: KCStyle.white
 
-            Text {
+            KCText {
                 id: descriptionText
 
                 anchors { left: parent.left; right: parent.right; leftMargin: KCStyle.largeSpacingSize; rightMargin: KCStyle.largeSpacingSize }
@@ -184,10 +184,8 @@ NewModuleInstalled {
                       ? qsTranslate("RfidSettings", "Set primary antenna for encoding the target RFID label.") + KQLanguageSupport.retranslate
                       : root.setsPowers
                       ? qsTranslate("RfidSettings", "Set read and write power used to read and write to the target RFID label.") + KQLanguageSupport.retranslate : ""
-                textFormat: Text.PlainText
                 wrapMode: Text.WordWrap
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
 
@@ -222,14 +220,12 @@ NewModuleInstalled {
                 source: Qt.resolvedUrl("images/manualOverrideSuccess.webp")
             }
 
-            Text {
+            KCText {
                 width: parent.width
                 text: qsTranslate("RfidSettings", "Manual RFID Override successful. Tap \"OK\" to return to home.") + KQLanguageSupport.retranslate
-                textFormat: Text.PlainText
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.WordWrap
                 color: KCStyle.popupBodyText
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
     }

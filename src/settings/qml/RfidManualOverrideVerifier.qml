@@ -20,22 +20,18 @@ KCDynamicAppSecondPage {
     onPageShown: RfidEncoderSettings.activePowerSettings = RfidEncoderSettings.txPower
     onPageHidden: savePowerLevels()
 
-    Text {
+    KCText {
         id: readLabel
 
         anchors { top: parent.top; topMargin: root.appTitleBottom; horizontalCenter: read.horizontalCenter }
         text: RfidEncoderSettings.rxPowerString
-        textFormat: Text.PlainText
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
-    Text {
+    KCText {
         anchors { top: readLabel.top; horizontalCenter: write.horizontalCenter }
         text: RfidEncoderSettings.txPowerString
-        textFormat: Text.PlainText
         color: root.writeOnceLabelFound ? KCStyle.buttonTextDisabled : KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     component PowerSlider: KCSlider {

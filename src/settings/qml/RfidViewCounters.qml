@@ -43,21 +43,18 @@ KCDynamicAppSecondPage {
                     height: KCStyle.getOptimumSize(35, 70)
                     color: counter[1]
 
-                    Text {
+                    KCText {
                         anchors { left: parent.left; leftMargin: KCStyle.textColumn; verticalCenter: parent.verticalCenter }
                         text: row.counter[2]
-                        textFormat: Text.PlainText
                         color: KCStyle.menuFirstLineText
-                        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
                     }
 
-                    Text {
+                    KCText {
                         objectName: "count"
                         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                         text: row.counter[3]
-                        textFormat: Text.PlainText
                         color: KCStyle.menuFirstLineText
-                        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+                        font.bold: true
                     }
                 }
             }

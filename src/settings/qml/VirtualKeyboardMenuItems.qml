@@ -36,13 +36,12 @@ MenuListView {
             tick: row.isTicked
         }
 
-        Text {
+        KCText {
             anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
             text: row.modelData[KCSettings.menuItemNameIndex]
-            textFormat: Text.PlainText
             elide: Text.ElideRight
             color: row.enabled ? KCStyle.menuFirstLineText : KCStyle.menuFirstLineTextNoButton
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: row.enabled && row.isTicked }
+            font.bold: row.enabled && row.isTicked
         }
 
         KCMenuItemDivider {

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 import Settings
 
@@ -37,22 +38,19 @@ TestPage {
         y: root.contentTop
         spacing: KCStyle.normalSpacingSize
 
-        Text {
+        KCText {
             width: parent.width
             text: (qsTranslate("Settings", "Sensor toggled count: %1") + KQLanguageSupport.retranslate).arg(root.sensorToggleCount)
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: true }
+            font.bold: true
         }
 
-        Text {
+        KCText {
             width: parent.width
             text: qsTranslate("Settings", "1. Close printhead.\n2. Click \"Test\".\n3. Block and unblock the sensor.\n4. Observe the increase in toggled count.") + KQLanguageSupport.retranslate
-            textFormat: Text.PlainText
             wrapMode: Text.Wrap
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
     }
 }

@@ -29,14 +29,12 @@ Rectangle {
             height: Math.max(area.height, label.height)
             onClicked: root.clicked()
 
-            Text {
+            KCText {
                 id: label
 
                 anchors { left: parent.left; leftMargin: KCStyle.smallEditBoxLeftMargin; right: parent.right; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-                textFormat: Text.PlainText
                 wrapMode: Text.WrapAnywhere
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
         }
     }

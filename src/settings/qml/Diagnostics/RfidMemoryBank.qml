@@ -53,15 +53,13 @@ Item {
         KQRfidInterface["rfid" + verb + memory.name]();
     }
 
-    Text {
+    KCText {
         id: title
 
         x: KCStyle.largeSpacingSize
         topPadding: KCStyle.smallSpacingSize
         text: DiagnosticsSettings.getMemoryBankString(root.memoryBank)
-        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     RfidDataBox {

@@ -19,16 +19,15 @@ Row {
     height: KCStyle.touchTargetDimensionsMin
     spacing: KCStyle.normalSpacingSize
 
-    Text {
+    KCText {
         id: name
 
         anchors.verticalCenter: parent.verticalCenter
         width: Math.min(implicitWidth, root.width / 2)
         text: root.passwordName
-        textFormat: Text.PlainText
         wrapMode: Text.WordWrap
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontSmallPixelSize }
+        font.pixelSize: KCStyle.standardFontSmallPixelSize
     }
 
     RfidDataBox {

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 import Settings
 
@@ -8,11 +9,9 @@ RfidPowerSlider {
     leftTitleMenuModel: []
     rightTitleMenuModel: []
 
-    Text {
+    KCText {
         anchors { top: parent.top; left: parent.left; topMargin: KCStyle.normalSpacingSize; leftMargin: KCStyle.textColumn }
         text: RfidEncoderSettings.getPowerSettingsTitle()
-        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

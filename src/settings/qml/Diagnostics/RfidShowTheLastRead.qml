@@ -8,7 +8,7 @@ import Settings
 MenuListView {
     headerText: DiagnosticsSettings.readAndShowLastReadDataString
     model: KQRfidReadShowInterface.readAndShowNumOfRecords
-    delegate: Text {
+    delegate: KCText {
         required property int index
 
         leftPadding: KCStyle.textColumn
@@ -16,10 +16,8 @@ MenuListView {
         topPadding: KCStyle.smallSpacingSize
         width: ListView.view ? ListView.view.width : 0
         text: KQRfidReadShowInterface.getReadAndShowRecord(index) + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         wrapMode: Text.Wrap
         color: KCStyle.mainTextBlack
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
 
         KCMenuItemDivider {
             anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }

@@ -89,16 +89,14 @@ MenuListSingleLine {
         }
     }
 
-    Text {
+    KCText {
         objectName: "refusal"
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: playButton.left; rightMargin: KCStyle.smallSpacingSize; verticalCenter: playButton.verticalCenter }
         visible: !root.allowReadAndShow()
         text: (KQRfidReadShowInterface.hasPendingJob ? qsTranslate("RfidDiagnostics", "Job(s) in the queue. Complete / cancel them to continue.")
                                                      : qsTranslate("RfidDiagnostics", "Printer at error! Cannot 'Read & Show' the labels.")) + KQLanguageSupport.retranslate
-        textFormat: Text.PlainText
         wrapMode: Text.WordWrap
         color: KCStyle.red
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     CalibrationInProgress {

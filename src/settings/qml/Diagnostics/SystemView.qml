@@ -96,16 +96,15 @@ Item {
 
             anchors.fill: parent
 
-            Text {
+            KCText {
                 id: title
 
                 anchors { left: parent.left; leftMargin: KCStyle.smallSpacingSize; right: parent.horizontalCenter; top: parent.top; bottom: parent.bottom }
                 verticalAlignment: Text.AlignVCenter
                 text: line.modelData.title
-                textFormat: Text.PlainText
                 wrapMode: Text.Wrap
                 color: line.textColor
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+                font.pixelSize: KCStyle.detailTextPixelSize
             }
 
             Text {

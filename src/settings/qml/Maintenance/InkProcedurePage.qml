@@ -34,12 +34,10 @@ KCInfoPage {
         visible: root.visible
     }
 
-    Text {
+    KCText {
         id: label
 
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: KCStyle.largeSpacingSize }
-        textFormat: Text.PlainText
         color: KCStyle.white
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 }

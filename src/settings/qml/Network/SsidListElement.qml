@@ -24,24 +24,21 @@ KCTouchTarget {
         file: root.connecting ? Qt.resolvedUrl("./images/connecting.svg") : root.connected ? Qt.resolvedUrl("./images/connectedSSID.svg") : ""
     }
 
-    Text {
+    KCText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: outcome.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.ssid
-        textFormat: Text.PlainText
         maximumLineCount: 1
         elide: Text.ElideRight
         color: KCStyle.menuFirstLineText
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize; bold: root.connected }
+        font.bold: root.connected
     }
 
-    Text {
+    KCText {
         id: outcome
 
         anchors { right: lock.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.failed ? qsTr("Failed") + KQLanguageSupport.retranslate : ""
-        textFormat: Text.PlainText
         color: KCStyle.red
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
     }
 
     KCIcon {

@@ -123,13 +123,12 @@ KCDynamicVirtualKeyboard {
         Repeater {
             model: root.infoLines
 
-            Text {
+            KCText {
                 required property var modelData
 
                 text: modelData.text
-                textFormat: Text.PlainText
                 color: modelData.met ? KCStyle.conditionMet : KCStyle.white
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+                font.pixelSize: KCStyle.detailTextPixelSize
 
                 KCIcon {
                     anchors { left: parent.right; leftMargin: KCStyle.smallSpacingSize; verticalCenter: parent.verticalCenter }

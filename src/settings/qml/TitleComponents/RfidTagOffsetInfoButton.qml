@@ -29,16 +29,14 @@ KCToolbarButton {
             confirmButtonText: qsTranslate("PopupDialog", "OK") + KQLanguageSupport.retranslate
             onConfirmButtonClicked: explanation.visible = false
 
-            Text {
+            KCText {
                 id: text
 
                 anchors { top: parent.top; left: parent.left; right: parent.right; margins: KCStyle.normalSpacingSize }
                 text: qsTranslate("RfidSettings", "Tag offset is used to set the distance from the leading edge of the label to the position where data writing to the inlay begins. Use the arrows to adjust the offset.")
                       + KQLanguageSupport.retranslate
-                textFormat: Text.PlainText
                 wrapMode: Text.WordWrap
                 color: KCStyle.popupBodyText
-                font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
             }
 
             Image {

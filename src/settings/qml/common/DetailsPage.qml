@@ -27,16 +27,15 @@ StripPage {
     onPageHidden: isOld = true
     onPageShown: if (isOld) ++lookUps
 
-    Text {
+    KCText {
         id: hint
 
         anchors { left: divider.left; right: parent.right; rightMargin: KCStyle.largeSpacingSize }
         y: root.title.y + root.title.height + KCStyle.smallSpacingSize
         text: root.titleMsgText
-        textFormat: Text.PlainText
         wrapMode: Text.Wrap
         color: KCStyle.darkerGray
-        font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
+        font.pixelSize: KCStyle.detailTextPixelSize
     }
 
     Rectangle {
@@ -71,13 +70,12 @@ StripPage {
             bottomPadding: index === area.count - 1 ? KCStyle.normalSpacingSize : 0
             spacing: area.spacing
 
-            Text {
+            KCText {
                 x: KCStyle.smallSpacingSize
                 visible: section.isFirst
                 text: root.header
-                textFormat: Text.PlainText
                 color: KCStyle.mainTextBlack
-                font { family: KCStyle.screenFont; pixelSize: KCSize.sizedHeight(12, 20) }
+                font.pixelSize: KCSize.sizedHeight(12, 20)
             }
 
             KCSettingsList {

@@ -20,14 +20,13 @@ KCPage {
 
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
 
-    Text {
+    KCText {
         id: title
 
         x: KCStyle.getOptimumSize(10, 30)
         y: KCSize.sizedWidth(10, 20)
-        textFormat: Text.PlainText
         color: KCStyle.secondaryDarkBlue
-        font { family: KCStyle.screenFont; pixelSize: KCSize.sizedHeight(12, 21); bold: true }
+        font { pixelSize: KCSize.sizedHeight(12, 21); bold: true }
     }
 
     KCDynamicButton {
