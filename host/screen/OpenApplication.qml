@@ -65,7 +65,8 @@ Item {
             console.warn(error);
         }
         application = null;
-        // The page shows what its plug-in has made, so that closes behind it.
+        // The page shows what its plug-in has made, so that closes behind it. Nobody is called when this
+        // object goes first.
         const close = root.close;
         left.Component.destruction.connect(() => Qt.callLater(close, name));
         left.destroy();
