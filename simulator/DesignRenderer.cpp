@@ -4,7 +4,8 @@
 #include "PropertyNames.h"
 #include "common/JsonMember.h"
 #include "common/ParseJson.h"
-#include "simulator/DesignJob.h"
+#include "engine/DesignJob.h"
+#include "simulator/DesignPainter.h"
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
@@ -51,12 +52,12 @@ void DesignRenderer::RenderNext() {
     Painter().SetPrintOptions(options);
 
     if (request.wholeJob) {
-        if (!request.succeeds || !OpenDesign(design))
+        if (!request.succeeds || !LoadDesign(design))
             return Answer();
         Painter().SetJobPath(FileOperation::GetDirectory(design));
         return DrawPages(0);
     }
-    const bool isReadable = OpenDesign(design);
+    const bool isReadable = LoadDesign(design);
     const std::string folder =
         request.succeeds && isReadable
             ? MakeDesignJob(design, jobHandler.Text(PrintOperations, PathToStoredJobs))
@@ -80,7 +81,7 @@ void DesignRenderer::Answer() {
 }
 
 void DesignRenderer::DrawPages(std::uint32_t page) {
-    if (!DrawPage(page))
+    if (page >= Painter().GetNumberOfPages() || !PrintEngine::Printing::DrawPage(Painter(), page))
         return Answer();
     if (application.IsOffered(PrintOperations, TWXNextPageUpdated))
         application.Set(PrintOperations, TWXNextPageUpdated, page);

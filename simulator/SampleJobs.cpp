@@ -5,7 +5,7 @@
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
-#include "simulator/DesignJob.h"
+#include "simulator/DesignPainter.h"
 #include "simulator/Log.h"
 #include "simulator/PrinterFiles.h"
 
@@ -105,7 +105,7 @@ static bool Make(const Sample &sample, const std::string &store) {
     const std::string file = ReceivedPath(sample.file);
     design->options.SetPrintCopies(sample.copies);
     if (!FileOperation::MakeDirectory(FileOperation::GetDirectory(file)) || !design->Save(file) ||
-        !OpenDesign(file))
+        !LoadDesign(file))
         return false;
     const std::string folder = MakeDesignJob(file, store);
     FileOperation::DeleteFile(file);

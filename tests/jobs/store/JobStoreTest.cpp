@@ -3,6 +3,9 @@
 #include "support/TestMain.h"
 
 #include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <sys/stat.h>
 
 static const std::string Internal = TestJobStore::Internal, External = TestJobStore::External;
 
@@ -18,6 +21,20 @@ class JobStoreTest : public QObject {
         for (const auto &file : std::filesystem::directory_iterator(FilePath(folder).path))
             std::filesystem::last_write_time(file, time);
         std::filesystem::last_write_time(FilePath(folder).path, time);
+    }
+
+    /// Whether this program waits for the end of the job that arrives there. Only the kernel tells.
+    static bool IsAwaited(const std::wstring &folder) {
+        struct stat file {};
+        stat(StringOperation::WStringToUtf8(folder).c_str(), &file);
+        const std::string inode = QString::asprintf(" ino:%lx ", file.st_ino).toStdString();
+        for (const auto &entry : std::filesystem::directory_iterator("/proc/self/fdinfo")) {
+            std::stringstream text;
+            text << std::ifstream(entry.path()).rdbuf();
+            if (text.str().find(inode) != std::string::npos)
+                return true;
+        }
+        return false;
     }
 
     /// Design of the own form; see engine/Design.
@@ -115,7 +132,7 @@ private slots:
         MakeJob(Internal, "0", "other");
         Start();
         const auto folder = MakeJob(Internal, "1", "new", false);
-        QTest::qWait(20); // Nothing tells that the folder was seen.
+        QTRY_VERIFY(IsAwaited(folder));
         StoredPrintJobsManager::SetTransferComplete(folder);
         QTRY_COMPARE(printer->Names(), QStringList({"new", "other"}));
         QCOMPARE(printer->setup.newPrintJobReceived->GetValue(),
@@ -146,12 +163,10 @@ private slots:
         std::map<QString, std::wstring> folders;
         for (const char *name : {"1", "2"}) {
             folders[name] = MakeJob(Internal, name, name, false);
-            QTest::qWait(20); // Nothing tells that the folder was seen.
+            QTRY_VERIFY(IsAwaited(folders[name]));
         }
-        for (const QString &name : order) {
+        for (const QString &name : order)
             StoredPrintJobsManager::SetTransferComplete(folders[name]);
-            QTest::qWait(20);
-        }
         QTRY_COMPARE(printer->Names(), QStringList({"1", "2"}));
     }
 
@@ -279,8 +294,10 @@ private slots:
         const auto import = std::make_shared<BoolProperty>(false, "", "", "", "");
         printer->setup.importFilesInProgress->Register(import);
         import->SetValue(true);
-        MakeJob(Internal, "1", "new");
-        QTest::qWait(50);
+        const auto folder = MakeJob(Internal, "1", "new", false);
+        QTRY_VERIFY(IsAwaited(folder));
+        StoredPrintJobsManager::SetTransferComplete(folder);
+        QTRY_VERIFY(!IsAwaited(folder)); // It has arrived.
         QCOMPARE(printer->Names(), QStringList());
         import->SetValue(false);
         QTRY_COMPARE(printer->Names(), QStringList("new"));

@@ -8,11 +8,8 @@ inline PrintEngine::Printing::PrintProcessHandler &Painter() {
 }
 
 /// What follows draws this design. False when there is none in the file.
-bool OpenDesign(const std::string &file);
+bool LoadDesign(const std::string &file);
 
 /// Makes the folder of a new job in the store, with the file of the open design and its first
 /// label. Empty on failure. The marker of a complete job is the caller's.
 std::string MakeDesignJob(const std::string &design, const std::string &store);
-
-/// Into the painter's job folder. False behind the last page, and for one that cannot be drawn.
-bool DrawPage(std::uint32_t page);

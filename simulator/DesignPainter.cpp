@@ -1,22 +1,16 @@
-#include "simulator/DesignJob.h"
+#include "simulator/DesignPainter.h"
 
 #include "engine/DesignJob.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
 
-bool OpenDesign(const std::string &file) {
+bool LoadDesign(const std::string &file) {
     const auto design = PrintEngine::UDF::Design::Load(file);
     if (!design || design->labels.empty())
         return false;
     Painter().SetDesign(design, file);
     Painter().GeneratePageMap();
     return true;
-}
-
-bool DrawPage(std::uint32_t page) {
-    if (page >= Painter().GetNumberOfPages())
-        return false;
-    return PrintEngine::Printing::DrawPage(Painter(), page);
 }
 
 std::string MakeDesignJob(const std::string &design, const std::string &store) {
@@ -33,9 +27,9 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
         StringOperation::WStringToUtf8(PrintEngine::Printing::TwxPrintFlow::GetExtensionTWXP());
     // The job's own design keeps the copies that were chosen for the file.
     if (!FileOperation::MakeDirectory(data.JobPath) ||
-        !FileOperation::CopyFile(design, ownDesign) || !OpenDesign(ownDesign) ||
+        !FileOperation::CopyFile(design, ownDesign) || !LoadDesign(ownDesign) ||
         !Painter().UpdateDesignHeader() || !JSONJobMetaData::WriteMetaData(data.JobPath, data) ||
-        !DrawPage(0)) {
+        !PrintEngine::Printing::DrawPage(Painter(), 0)) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }
