@@ -1,6 +1,9 @@
 #include "engine/DesignJob.h"
 
+#include "common/ReplaceFile.h"
 #include "engine/TimeUtilities.h"
+
+#include <QFileDevice>
 
 using namespace PrintEngine;
 
@@ -35,7 +38,9 @@ bool Printing::DrawPage(PrintProcessHandler &process, std::uint32_t page) {
 
 void Printing::WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page) {
     static constexpr int Width = 200;
+    // The screen may be reading the one from before.
     if (!label.isNull())
-        label.scaledToWidth(Width).save(
-            QString::fromStdString(jobFolder + "/" + std::to_string(page) + ".thumbnail.bmp"));
+        ReplaceFile(
+            jobFolder + "/" + std::to_string(page) + ".thumbnail.bmp",
+            [&](QFileDevice &file) { return label.scaledToWidth(Width).save(&file, "BMP"); });
 }

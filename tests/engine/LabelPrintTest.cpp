@@ -1,3 +1,4 @@
+#include "engine/DesignJob.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/PrintProcess.h"
@@ -101,6 +102,19 @@ private slots:
         QVERIFY(page->GetEndOfJob());
         QCOMPARE(page->GetLayers().at(0).GetRasters(), 300u);
         QVERIFY(job.GetPreviewImage());
+    }
+
+    void PictureThatIsReadStaysWhole() {
+        QImage label(400, 200, QImage::Format_Mono);
+        label.fill(0);
+        Printing::WriteThumbnail(label, root, 0);
+        QFile read(QString::fromStdString(root + "/0.thumbnail.bmp"));
+        QVERIFY(read.open(QFile::ReadOnly));
+        label.fill(1);
+        Printing::WriteThumbnail(label, root, 0);
+        QCOMPARE(qGray(QImage::fromData(read.readAll()).pixel(0, 0)), 0);
+        QCOMPARE(qGray(QImage(read.fileName()).pixel(0, 0)), 255);
+        QVERIFY(read.remove());
     }
 
     /// Options set at the printer outlive the opening of a design until they are stored in it.
