@@ -61,14 +61,7 @@ private:
         if (!std::getline(std::cin, line))
             std::_Exit(1);
         const QStringList words = QString::fromStdString(line).split(' ');
-        QQuickWindow *window = nullptr;
-        while (!window) {
-            Screen::Wait(20);
-            for (QWindow *shown : QGuiApplication::topLevelWindows())
-                if (shown->isExposed())
-                    window = qobject_cast<QQuickWindow *>(shown);
-        }
-        Screen screen(*window);
+        Screen screen(Screen::ShownWindow());
         const QString answer = Do(screen, words);
         Tell("done " + answer);
     }

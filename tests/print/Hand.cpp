@@ -16,20 +16,7 @@ class Hand : public QObject {
     Q_OBJECT
 
 public:
-    Hand() { startTimer(50); }
-
-protected:
-    void timerEvent(QTimerEvent *event) override {
-        for (QWindow *shown : QGuiApplication::topLevelWindows()) {
-            auto *window = qobject_cast<QQuickWindow *>(shown);
-            if (!window || !window->isExposed())
-                continue;
-            killTimer(event->timerId());
-            screen = std::make_unique<Screen>(*window);
-            QTimer::singleShot(0, this, &Hand::Work);
-            return;
-        }
-    }
+    Hand() { QTimer::singleShot(0, this, &Hand::Work); }
 
 private:
     std::optional<QPointF> Find(const QString &text) const {
@@ -90,6 +77,7 @@ private:
     }
 
     void Work() {
+        screen = std::make_unique<Screen>(Screen::ShownWindow());
         const QString tool = qEnvironmentVariable("HAND_TOOL");
         Tap("Print");
         Tap("Product");

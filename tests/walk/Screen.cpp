@@ -46,6 +46,13 @@ static void Look(QQuickItem &item, QRectF clip, bool scrolls, std::vector<Screen
         Look(*child, clip, scrolls || Screen::Is(item, "QQuickFlickable"), seen);
 }
 
+QQuickWindow &Screen::ShownWindow() {
+    for (;; Wait(20))
+        for (QWindow *shown : QGuiApplication::topLevelWindows())
+            if (auto *window = qobject_cast<QQuickWindow *>(shown); window && window->isExposed())
+                return *window;
+}
+
 std::vector<Screen::Seen> Screen::Look() const {
     std::vector<Seen> seen;
     ::Look(*window.contentItem(), QRectF(QPointF(), window.size()), false, seen);

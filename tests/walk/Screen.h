@@ -15,6 +15,9 @@ public:
         bool scrolls = false; ///< part of something that can be scrolled
     };
 
+    /// Waits until the program shows its window.
+    static QQuickWindow &ShownWindow();
+
     explicit Screen(QQuickWindow &window) : window(window) {}
 
     /// What lies under something else is left out.

@@ -69,24 +69,7 @@ public:
         timesFile.setFileName(qEnvironmentVariable("WALK_TIMES"));
         if (timesFile.fileName() != "" && !timesFile.open(QIODevice::WriteOnly))
             qFatal("cannot write %s", qPrintable(timesFile.fileName()));
-        startTimer(50);
-    }
-
-protected:
-    void timerEvent(QTimerEvent *event) override {
-        for (QWindow *shown : QGuiApplication::topLevelWindows()) {
-            auto *window = qobject_cast<QQuickWindow *>(shown);
-            if (!window || !window->isExposed())
-                continue;
-            killTimer(event->timerId());
-            screen = std::make_unique<Screen>(*window);
-            // It only delays a walker, who never taps twice.
-            for (QObject *child : window->children())
-                if (Screen::Is(*child, "InputGuard"))
-                    window->removeEventFilter(child);
-            QTimer::singleShot(0, this, &Walker::Walk);
-            return;
-        }
+        QTimer::singleShot(0, this, &Walker::Walk);
     }
 
 private:
@@ -450,6 +433,12 @@ private:
     }
 
     void Walk() {
+        QQuickWindow &window = Screen::ShownWindow();
+        screen = std::make_unique<Screen>(window);
+        // It only delays a walker, who never taps twice.
+        for (QObject *child : window.children())
+            if (Screen::Is(*child, "InputGuard"))
+                window.removeEventFilter(child);
         // The printer answers after the first picture.
         Screen::Wait(1500);
         screen->Settle();
