@@ -9,7 +9,6 @@
 
 static constexpr unsigned Changed = 1;
 static constexpr unsigned Ending = 2;
-static constexpr unsigned CollectingMs = 200;
 
 static QString ToQString(const std::filesystem::path &path) {
     return QString::fromStdString(path.native());
@@ -82,7 +81,6 @@ void PreferenceFile::Save(const std::string &group, const std::string &name,
 void *PreferenceFile::WriteChanges(void *argument) {
     auto *self = static_cast<PreferenceFile *>(argument);
     while (!(self->wake.WaitAny(Changed | Ending) & Ending)) {
-        self->wake.WaitAny(Ending, CollectingMs);
         self->wake.Clear(Changed);
         self->Write();
     }
