@@ -1,11 +1,21 @@
+import QtQuick
 import KCSupport
 
 /// Comes when labels were loaded that do not tell what they are, and leads through their settings.
 GuidedSetup {
     property bool isConnected: false
-    readonly property bool hasLabels: isConnected && KQFeatures.exists(KCFeatures.haldenMediaSupport)
+    property bool isStarted: false
+    readonly property bool isManual: KQFeatures.exists(KCFeatures.haldenMediaSupport)
         && KQHaldenMediaInterface.substrateMode === KQHaldenMediaInterface.mediaModeManual()
+    readonly property bool hasLabels: isStarted && isManual
     readonly property bool headOpen: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError
+
+    function start() {
+        // Labels that can be printed when the screen starts were set up before.
+        if (isConnected && isManual && KQHaldenMediaInterface.readyForHaldenPrinting)
+            KQHaldenMediaInterface.walkthroughStepsDone = true;
+        isStarted = isConnected;
+    }
 
     isDue: hasLabels && !headOpen && !KCSettings.doNotShowManualSetupWizard
         && !KQHaldenMediaInterface.walkthroughStepsDone && !KQHaldenMediaInterface.doNotShowNewLabelRollDetected
@@ -15,4 +25,6 @@ GuidedSetup {
     notice: qsTr("These labels are not set up yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("ManualLabelSteps.qml")
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true
+    onIsConnectedChanged: start()
+    Component.onCompleted: start()
 }

@@ -53,6 +53,18 @@ TestScreen {
             KCSettings.doNotShowManualSetupWizard = false;
         }
 
+        function test_comesAtTheStartUnlessLabelsAreSetUp_data() {
+            return [{ tag: "set up", isReady: true }, { tag: "left half-way", isReady: false }];
+        }
+
+        function test_comesAtTheStartUnlessLabelsAreSetUp(row) {
+            Printer.set(headOpen, false);
+            Printer.set(mode, 3);
+            Printer.set("FirmwareDriver/PrintOperations/ReadyForHaldenPrinting", row.isReady);
+            const shown = createTemporaryObject(setup, screen);
+            compare(shown.isOpen, !row.isReady);
+        }
+
         function test_leadsThroughAllSettings() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
