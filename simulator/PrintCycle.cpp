@@ -12,7 +12,8 @@ using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
-static constexpr char BegunJob[] = "Begun Job", Folder[] = "folder", Page[] = "page";
+static constexpr char BegunJob[] = "Begun Job", Entry[] = "entry", Page[] = "page",
+                      IsHeld[] = "held";
 
 static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
     static const std::string stopped = "Print Error";
@@ -41,8 +42,8 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
     : firmware(printer), zplHost(zpl), control(simulation) {
     // "refusal" lets each job end in an error.
     control.Offer("Outcome", "Simulator/Job", "outcome", "success");
-    // Who is switched off in the middle of a job goes on there.
-    for (const char *name : {Folder, Page}) {
+    // Who is switched off in the middle of a job goes on there, or stays paused.
+    for (const char *name : {Entry, Page, IsHeld}) {
         control.Offer(BegunJob, name, "string", "");
         control.Keep(BegunJob, name);
     }
@@ -84,11 +85,16 @@ void PrintCycle::StartJob() {
     firmware.Set(PrintOperations, HasProcessingJob, true);
     firmware.Set(PrintOperations, JobPrintingComplete, false);
     firmware.Set(PrintOperations, IsPrinting, true);
-    const std::string &folder = tasks.front().folder;
-    const bool wasBegun = !folder.empty() && control.Text(BegunJob, Folder) == folder;
+    const std::string &entry = tasks.front().queueEntry;
+    const bool wasBegun = !entry.empty() && control.Text(BegunJob, Entry) == entry;
     page = wasBegun ? static_cast<std::uint32_t>(control.Number(BegunJob, Page)) : 0;
-    control.Set(BegunJob, Folder, folder);
+    const bool wasHeld = wasBegun && control.Flag(BegunJob, IsHeld);
+    Note(Entry, entry);
     end = tasks.front().pages;
+    if (wasHeld && !IsPrinted()) {
+        firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
+        return Enter(State::Paused, "Print Paused");
+    }
     Enter(State::Printing, "Printing");
     StartPage();
 }
@@ -96,7 +102,7 @@ void PrintCycle::StartJob() {
 void PrintCycle::StartPage() {
     if (IsPrinted())
         return FinishJob("Print Complete");
-    control.Set(BegunJob, Page, page);
+    Note(Page, page);
     // Also when it has to wait: from there the job goes on.
     firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
     if (const auto status = Obstacle(firmware))
@@ -127,7 +133,7 @@ void PrintCycle::FinishPage() {
     control.Order("Rfid", "NextTag", true);
     firmware.Set(PrintOperations, CurrentPagePrinted, true);
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
-    control.Set(BegunJob, Page, ++page);
+    Note(Page, ++page);
     // The application counts the label when the pause comes while it still reads as printed.
     if ((tasks.front().onDemand || state == State::Pausing) && !IsPrinted())
         Enter(State::Paused, "Print Paused");
@@ -139,9 +145,9 @@ void PrintCycle::FinishPage() {
 }
 
 void PrintCycle::FinishJob(const std::string &status) {
+    Note(Entry, "");
     const PrintTask task = std::move(tasks.front());
     tasks.pop_front();
-    control.Set(BegunJob, Folder, "");
     firmware.Set(PrintOperations, CurrentPagePrinted, false);
     firmware.Set(Error, PrintJobError, false);
     firmware.Set(PrintOperations, IsPrinting, false);
@@ -240,8 +246,14 @@ void PrintCycle::CancelAll() {
     Cancel();
 }
 
+template <typename Value> void PrintCycle::Note(const char *name, const Value &value) {
+    if (!tasks.front().queueEntry.empty())
+        control.Set(BegunJob, name, value);
+}
+
 void PrintCycle::Enter(State newState, const std::string &status) {
     state = newState;
+    Note(IsHeld, state != State::Printing);
     firmware.Set(PrintOperations, PrintJobStatus, status);
     if (tasks.front().onStatus)
         tasks.front().onStatus(status);

@@ -13,6 +13,7 @@ std::optional<std::string> Obstacle(Component &firmware);
 /// What is to be printed, and who wants to hear of it.
 struct PrintTask {
     std::string folder;             ///< of the page files, or the file of a script
+    std::string queueEntry;         ///< the spooler's own name for the job, which no other job gets
     QByteArray script;              ///< in place of page files
     std::uint32_t pages = 1;        ///< labels, copies included
     std::uint32_t pagesPerCopy = 0; ///< 0: each label has a page of its own
@@ -59,6 +60,8 @@ private:
     QImage Picture();
     /// Behind the last label nothing is left to stop: going on would print that again.
     bool IsPrinted() const { return page >= end; }
+    /// About a job that outlives the printer.
+    template <typename Value> void Note(const char *name, const Value &value);
     void Enter(State newState, const std::string &status);
     /// Replaces whatever was to come.
     void Next(std::chrono::milliseconds time, std::function<void()> step);

@@ -266,6 +266,7 @@ void PrintSpooler::PrintJob() {
     const JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(job.folder);
     PrintTask task;
     task.folder = data.JobPath;
+    task.queueEntry = job.folder;
     if (data.JobSource == JobMetaDataContainer::ZPLSourceName) {
         const bool tells = application.IsOffered(PrintOperations, ZPLRenderingJob);
         if (tells)

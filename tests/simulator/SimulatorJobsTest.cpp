@@ -181,6 +181,36 @@ private slots:
         QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
     }
 
+    void PausedJobStaysPausedOverARestart() {
+        Spool("long", 1000);
+        const auto waitForPause = [](PrinterService &printer) {
+            return printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused");
+        };
+        const auto page = [](PrinterService &printer) {
+            return printer.Get(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber).toInt();
+        };
+        int reached = 0;
+        {
+            PrinterService printer;
+            QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber,
+                                    "3"));
+            printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
+            QVERIFY(waitForPause(printer));
+            reached = page(printer);
+        }
+        {
+            PrinterService printer;
+            QVERIFY(waitForPause(printer));
+            QCOMPARE(page(printer), reached + 1);
+        }
+        // The same job, ordered anew, is another one.
+        FileOperation::DeleteDirectory(spoolFolder + "/long", true, {});
+        Spool("long", 1);
+        FileOperation::MoveDirectory(spoolFolder + "/long", spoolFolder + "/long again");
+        PrinterService printer;
+        QVERIFY(printer.WaitFor(PrintSpooler, "Job 1", ExternalPrintJobStatus, "Print Complete"));
+    }
+
     void DeletedJobStopsPrinting() {
         PrinterService printer;
         Spool("gone", 1000);
