@@ -1,10 +1,12 @@
 #include "framework/KQAppInterfaceBase.h"
 
-#include "ComponentIdentifiers.h"
-#include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "framework/KQDesign.h"
 #include "media/MediaInterface.h"
+#include "properties/FirmwareDriver.h"
+#include "property/AskPrinter.h"
+
+namespace Area = FirmwareDriver::SubstrateArea;
+namespace Substrate = FirmwareDriver::SubstratePrinterProperties;
 
 using PrintEngine::TalvoConvertHelper::Color;
 using PrintEngine::TalvoConvertHelper::PageOrientation;
@@ -20,9 +22,8 @@ void KQAppInterfaceBase::loadPartIntoDesign(QObject *design) const {
 
 /// What the printer doesn't tell leaves the value as it is.
 template <typename P, typename V>
-void KQAppInterfaceBase::Read(V &value, const std::string &group, const std::string &name) const {
-    serverAgent->GetPropertyValue<P>(value, ComponentIdentifiers::FirmwareDriver, group, name,
-                                     1000);
+void KQAppInterfaceBase::Read(V &value, const PropertyRow<P> &row) const {
+    value = AskPrinter(serverAgent, row, 1000).value_or(value);
 }
 
 void KQAppInterfaceBase::LoadPartFromPrinter() {
@@ -40,14 +41,11 @@ void KQAppInterfaceBase::LoadPartFromPrinter() {
     part.SetWebWidth(ConvertPartUnits(media->substrateLinerWidth->GetValue()));
     part.SetColor(media->substrateLabelColor->GetValue());
 
-    const auto read = [this](unsigned &value, const std::string &name) {
-        Read<UInt32Property>(value, PropertyGroups::SubstratePrinterProperties, name);
-    };
     unsigned partsAcross = 1, horizontalGap = 0, rotation = 0;
-    read(partsAcross, PropertyNames::SubstratePartsAcross);
-    read(horizontalGap, PropertyNames::SubstrateHorizontalGap);
-    read(rotation, PropertyNames::SubstrateRotation);
-    read(substrateWNumber, PropertyNames::SubstrateWNumber);
+    Read(partsAcross, Substrate::SubstratePartsAcross);
+    Read(horizontalGap, Substrate::SubstrateHorizontalGap);
+    Read(rotation, Substrate::SubstrateRotation);
+    Read(substrateWNumber, Substrate::SubstrateWNumber);
     part.SetColumnsPerSheet(partsAcross);
     // The one length that stays in mils.
     part.SetGapHorizontal(horizontalGap);
@@ -58,8 +56,7 @@ void KQAppInterfaceBase::LoadPartFromPrinter() {
 
 void KQAppInterfaceBase::LoadZones(double width, double height) {
     unsigned areas = 0;
-    Read<UInt32Property>(areas, PropertyGroups::SubstratePrinterProperties,
-                         PropertyNames::SubstrateNumberOfAreas);
+    Read(areas, Substrate::SubstrateNumberOfAreas);
     part.ClearZones();
     if (areas == 0)
         AddZone(width, height, 0, 0, true);
@@ -70,14 +67,14 @@ void KQAppInterfaceBase::LoadZones(double width, double height) {
     std::string shape = Rectangle;
     for (unsigned area = 0; area < areas; ++area) {
         const std::string group = "Substrate Area " + std::to_string(area);
-        Read<BoolProperty>(isPrintable, group, PropertyNames::AreaIsPrintable);
+        Read(isPrintable, Area::AreaIsPrintable.In(group));
         if (!isPrintable)
             continue;
-        Read<UInt32Property>(areaHeight, group, PropertyNames::AreaHeight);
-        Read<UInt32Property>(areaWidth, group, PropertyNames::AreaWidth);
-        Read<StringProperty>(shape, group, PropertyNames::AreaShape);
-        Read<UInt32Property>(left, group, PropertyNames::AreaHorizontalOffset);
-        Read<UInt32Property>(top, group, PropertyNames::AreaVerticalOffset);
+        Read(areaHeight, Area::AreaHeight.In(group));
+        Read(areaWidth, Area::AreaWidth.In(group));
+        Read(shape, Area::AreaShape.In(group));
+        Read(left, Area::AreaHorizontalOffset.In(group));
+        Read(top, Area::AreaVerticalOffset.In(group));
         AddZone(ConvertPartUnits(areaWidth), ConvertPartUnits(areaHeight), ConvertPartUnits(left),
                 ConvertPartUnits(top), shape == Rectangle);
     }

@@ -5,6 +5,7 @@
 
 #include <QObject>
 
+template <typename P> struct PropertyRow;
 class VOXLServerAgent;
 
 /// Base of the objects that apps show to QML. It makes label designs fit the labels in the printer.
@@ -36,8 +37,7 @@ protected:
     unsigned substrateWNumber = 0;
 
 private:
-    template <typename P, typename V>
-    void Read(V &value, const std::string &group, const std::string &name) const;
+    template <typename P, typename V> void Read(V &value, const PropertyRow<P> &row) const;
     void LoadZones(double width, double height);
     void AddZone(double width, double height, double left, double top, bool isRectangle);
 

@@ -8,7 +8,8 @@ template <typename P>
 std::optional<ValueOf<P>> AskPrinter(const std::shared_ptr<VOXLServerAgent> &client,
                                      const PropertyRow<P> &row, unsigned milliseconds) {
     ValueOf<P> value{};
-    if (client && client->GetPropertyValue<P>(value, row.component, row.group, row.name, milliseconds))
+    if (client &&
+        client->GetPropertyValue<P>(value, row.component, row.group, row.name, milliseconds))
         return value;
     return {};
 }
