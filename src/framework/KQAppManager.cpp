@@ -32,6 +32,7 @@ void KQAppManager::BuildAppsDetails() {
         (isHidden ? hidden : visible).append(row);
     }
     apps.SetInstalledAppsList(visible, hidden);
+    emit appsListed();
     NotifyQml();
 }
 

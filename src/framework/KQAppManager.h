@@ -51,6 +51,8 @@ public slots:
 signals:
     void appDetailsChanged();
     void jumpToApp(QString app, int args);
+    /// Comes before QML learns of the apps: their pages lie in their libraries.
+    void appsListed();
 
 private:
     void SetHidden(const QString &appName, bool hidden);

@@ -68,7 +68,7 @@ void KQPrinterApp::RegisterInterfaceClasses(QGuiApplication &,
     engine->addImageProvider("icons", new IconProvider);
     engine->addImageProvider("KQPreviewImageProvider", new KQPreviewImageProvider);
     pluginManager->createApps(appManager->GetInstalledAppsDetails());
-    connect(appManager.get(), &KQAppManager::appDetailsChanged, this,
+    connect(appManager.get(), &KQAppManager::appsListed, this,
             [this] { pluginManager->updateApps(appManager->GetInstalledAppsDetails()); });
     ConnectToPrinter(printer);
 }

@@ -10,6 +10,7 @@
 #include "support/TestMain.h"
 
 #include <QLocalServer>
+#include <QQmlComponent>
 #include <QQmlExpression>
 
 class Screen : public KQPrinterApp {
@@ -92,6 +93,31 @@ private slots:
         QCOMPARE(evaluate("KQPrintSpeed.currentSpeed = 4000; KQPrintSpeed.currentSpeed"), 4000);
         screen.reset();
         QVERIFY(evaluate("KQPrintSpeed").isNull());
+    }
+
+    void LoadsALaterAppBeforeQmlLearnsOfIt() {
+        Screen screen;
+        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        screen.RegisterInterfaceClasses(*qGuiApp, engine);
+        QQmlComponent component(engine.get());
+        component.setData("import QtQml\n"
+                          "QtObject {\n"
+                          "    property int apps: KQAppManager.appsCount\n"
+                          "    property string facade\n"
+                          "    onAppsChanged: facade = typeof KQPrinterTimeInterface\n"
+                          "}",
+                          {});
+        const std::unique_ptr<QObject> button(component.create());
+        QVERIFY2(button, qPrintable(component.errorString()));
+
+        const QString folder = InRoot("/Store/ZEKOApps/Late/");
+        Write(folder + "appconfig.json",
+              R"({"name": "Late", "plugin": "libTestPlugin.so", "pluginType": "LoadAlways"})");
+        QVERIFY(QFile::link(InBuild("lib/libTestPlugin.so"), folder + "libTestPlugin.so"));
+        QQmlExpression(engine->rootContext(), nullptr, "KQAppManager.refreshAppsDetails()")
+            .evaluate();
+        QCOMPARE(button->property("facade"), "object");
+        QVERIFY(QDir(folder).removeRecursively());
     }
 
     void WaitsOnWhenThePrinterGoesBeforeItIsReady() {
