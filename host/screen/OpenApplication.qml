@@ -1,6 +1,7 @@
 import QtQuick
 import KCControls
 import KCSupport
+import KQPopupMessage
 
 /// The application on the screen, one at a time. The home screen shows while there is none.
 Item {
@@ -21,7 +22,9 @@ Item {
         KCSettings.jumpToAppArgs = jump;
         const opened = KCFunctional.loadComponent(KQAppManager.qmlUrlPrefix + apps.at(row, fileColumn), root);
         if (!opened) {
-            KQPluginManager.appExited(name);
+            close(name);
+            damaged.body = name;
+            KQMessagePresenter.addMessageToQueue(damaged);
             return;
         }
         application = opened;
@@ -75,14 +78,23 @@ Item {
     }
 
     function close(name) {
-        // It may be open again.
-        if (!isOpen || KCSettings.appName !== name)
+        // What closes before the printer has answered never gets its values: it stays closed. And it may be
+        // open again.
+        if (printerScreen.connected && (!isOpen || KCSettings.appName !== name))
             KQPluginManager.appExited(name);
     }
 
     // Columns of the table of installed applications
     readonly property int nameColumn: 0
     readonly property int fileColumn: 4
+
+    KQPopupMessage {
+        id: damaged
+
+        title: qsTr("Cannot open this application") + KQLanguageSupport.retranslate
+        iconType: KQMessagePresenter.errorIcon()
+        buttonType: KQMessagePresenter.oKButton()
+    }
 
     function tellHomeScreen() {
         if (KQGeneralInterface.showingHomeScreen === isOpen)

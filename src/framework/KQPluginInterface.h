@@ -23,6 +23,9 @@ public:
     virtual void Init(std::shared_ptr<PublishingPropertyManager>,
                       std::shared_ptr<VOXLServerAgent>) {}
     // NOLINTEND(performance-unnecessary-value-param)
+    /// When the app is left, and when the screen ends; that of an app that is always loaded only
+    /// then. Nothing calls Create again: an app that needs its facades each time is to be always
+    /// loaded.
     virtual void Close() {}
 };
 

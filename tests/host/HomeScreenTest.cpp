@@ -1,4 +1,5 @@
 #include "support/AllFacades.h"
+#include "support/NotingClient.h"
 #include "support/TestFiles.h"
 #include "support/TestMain.h"
 
@@ -8,24 +9,42 @@
 class Program : public QObject {
     Q_OBJECT
     Q_PROPERTY(bool connected MEMBER isConnected CONSTANT)
+    Q_PROPERTY(QString startApplication MEMBER startApplication CONSTANT)
 
 public:
     /// The applications' libraries are not loaded.
     Q_INVOKABLE bool hasPage(const QString &) const { return false; }
 
-    bool isConnected = true;
+    explicit Program(bool isConnected = true, QString startApplication = "")
+        : isConnected(isConnected), startApplication(std::move(startApplication)) {}
+
+    bool isConnected;
+    QString startApplication;
 };
 
 class HomeScreenTest : public QObject {
     Q_OBJECT
 
-    static void Install(const QString &app) {
+    static void Install(const QString &app, const QString &page = "") {
         const QString folder = InRoot("/Store/ZEKOApps/" + app + "/");
         Write(folder + "appconfig.json",
-              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "X.qml"})")
-                  .arg(app)
+              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "X.qml", "qml": "%2"})")
+                  .arg(app, page)
                   .toUtf8());
-        Write(folder + "lib.so");
+        QFile::link(InBuild("lib/libRecordingPlugin.so"), folder + "lib.so");
+    }
+
+    /// A file of the screen, for the program.
+    static std::unique_ptr<QQuickItem> Create(const AllFacades &facades, Program &program,
+                                              const QString &file) {
+        facades.engine->addImportPath("qrc:/");
+        facades.engine->rootContext()->setContextProperty("printerScreen", &program);
+        QQmlComponent component(facades.engine.get(),
+                                QUrl::fromLocalFile(InProject("host/screen/" + file)));
+        std::unique_ptr<QQuickItem> item(qobject_cast<QQuickItem *>(component.create()));
+        if (!item)
+            qWarning().noquote() << component.errorString();
+        return item;
     }
 
     static QStringList Buttons(const QQuickItem &item) {
@@ -38,15 +57,10 @@ class HomeScreenTest : public QObject {
 private slots:
     void EveryApplicationHasAButton() {
         Install("One");
-        AllFacades facades;
-        facades.engine->addImportPath("qrc:/");
+        const AllFacades facades;
         Program program;
-        facades.engine->rootContext()->setContextProperty("printerScreen", &program);
-        QQmlComponent component(facades.engine.get(),
-                                QUrl::fromLocalFile(InProject("host/screen/HomeScreen.qml")));
-        const std::unique_ptr<QObject> made(component.create());
-        auto *home = qobject_cast<QQuickItem *>(made.get());
-        QVERIFY2(home, qPrintable(component.errorString()));
+        const auto home = Create(facades, program, "HomeScreen.qml");
+        QVERIFY(home);
         QCOMPARE(Buttons(*home).filter("One").size(), 1);
 
         // Another one comes while something else shows.
@@ -54,6 +68,30 @@ private slots:
         Install("Two");
         home->setVisible(true);
         QCOMPARE(Buttons(*home).filter("Two").size(), 1);
+    }
+
+    void AnApplicationLeftEarlyGetsItsPrinterLater() {
+        Install("Early", "KCControls/KCDynamicAppMain.qml");
+        AllFacades facades;
+        Program program{false, "Early"};
+        const auto applications = Create(facades, program, "OpenApplication.qml");
+        QVERIFY(applications && applications->property("isOpen").toBool());
+        QMetaObject::invokeMethod(applications.get(), "home");
+        QTRY_VERIFY(applications->childItems().isEmpty());
+        QCoreApplication::processEvents();
+        facades.Connect(std::make_shared<NotingClient>(facades.Manager()));
+        QCOMPARE(facades.engine->property("calls").toStringList().mid(1),
+                 QStringList({"Init without connection", "Init"}));
+    }
+
+    void SaysThatAnApplicationCannotBeOpened() {
+        Install("Damaged", "Missing.qml");
+        const AllFacades facades;
+        Program program{true, "Damaged"};
+        QTest::ignoreMessage(QtCriticalMsg, QRegularExpression("Missing.qml"));
+        const auto applications = Create(facades, program, "OpenApplication.qml");
+        QVERIFY(applications && !applications->property("isOpen").toBool());
+        QTRY_COMPARE(facades.Facade("KQMessagePresenter")->property("message"), "Damaged");
     }
 };
 

@@ -1314,6 +1314,13 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>OpenApplication</name>
+    <message>
+        <source>Cannot open this application</source>
+        <translation>Diese Anwendung kann nicht geöffnet werden</translation>
+    </message>
+</context>
+<context>
     <name>OtherWirelessNetwork</name>
     <message>
         <source>Other Networks</source>
