@@ -2064,7 +2064,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Cutter Repair Mode</source>
-        <translation>Schneider in Reparaturstellung</translation>
+        <translation>Messer in Reparaturstellung</translation>
     </message>
     <message>
         <source>Load Position</source>
