@@ -60,6 +60,18 @@ TestScreen {
             verify(!KCSettings.returnToHome);
         }
 
+        function test_onlyPrintersWithInkCleanCartridges_data() {
+            return [{ tag: "ink", features: [KCFeatures.inkjet], buttons: 2 }, { tag: "no ink", features: [], buttons: 0 }];
+        }
+
+        function test_onlyPrintersWithInkCleanCartridges(row) {
+            KQFeatures.present = row.features;
+            const page = createTemporaryObject(menu, screen);
+            const rows = page.model.filter(([, name]) => name.endsWith("Ink Cartridges"));
+            compare(rows.length, 2);
+            compare(rows.filter(([button]) => button !== KCSettings.menuNoButtonIndex).length, row.buttons);
+        }
+
         function test_everyStepOpensAndCloses() {
             const steps = createTemporaryObject(list, screen);
             compare(steps.model.map(row => row[1]), ["Cutter", "constructor"]);

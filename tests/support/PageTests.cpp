@@ -55,6 +55,7 @@ public slots:
     void applicationAvailable() {
         QGuiApplication::setFont(QFont("Noto Sans"));
         QGuiApplication::styleHints()->setStartDragDistance(16);
+        QDir::setCurrent(InBuild("bin")); // where the program finds its configuration
         facades = std::make_unique<AllFacades>(hasSpooler ? "" : "spooledPrintManager");
         printer = std::make_unique<TestPrinter>(*facades);
     }

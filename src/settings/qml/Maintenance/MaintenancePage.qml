@@ -10,11 +10,13 @@ MenuListSingleLine {
     readonly property int replacePage: 1
 
     function constructItems() {
+        // The configuration may list what this printer can't do.
+        const withInk = button => KQFeatures.exists(KCFeatures.inkjet) ? button : KCSettings.menuNoButtonIndex;
         return SettingsSettings.translated([
             [cleanPage, qsTr("Cleaning"), KQMaintenanceConfigParser.hasCleaningConfiguration()],
             [replacePage, qsTr("Part Replacement"), KQMaintenanceConfigParser.hasPartReplacementConfiguration()],
-            [KCSettings.menuButtonCleanInkCartridgesIndex, qsTr("Clean Ink Cartridges"), KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration()],
-            [KCSettings.menuButtonIndex, qsTr("Align Ink Cartridges"), KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()],
+            [withInk(KCSettings.menuButtonCleanInkCartridgesIndex), qsTr("Clean Ink Cartridges"), KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration()],
+            [withInk(KCSettings.menuButtonIndex), qsTr("Align Ink Cartridges"), KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()],
             [KCSettings.menuButtonPrintTestLabelIndex, qsTr("Print Test Label"), KQMaintenanceConfigParser.hasPrintTestLabelConfiguration()]
         ]).filter(([, , isThere]) => isThere).map(([index, name]) => [index, name, ""]);
     }
