@@ -4,11 +4,11 @@
 
 #include <algorithm>
 
-static constexpr int ReactionTime = 250; // ms
-static constexpr int FingerWidth = 64;   // pixels
+static constexpr int ReactionTime = 250, ReadingTime = 750; // ms
+static constexpr int FingerWidth = 64;                      // pixels
 
-static bool IsRecent(const QElapsedTimer &time) {
-    return time.isValid() && !time.hasExpired(ReactionTime);
+static bool IsRecent(const QElapsedTimer &time, int duration = ReactionTime) {
+    return time.isValid() && !time.hasExpired(duration);
 }
 
 InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages)
@@ -18,9 +18,10 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
             &InputGuard::ReleaseWhatIsHeld);
-    // The next message may have the same buttons.
-    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this,
-            [this] { sinceChange.start(); });
+    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this, [this] {
+        sinceChange.start();
+        sinceAnswer.start();
+    });
 }
 
 void InputGuard::ReleaseWhatIsHeld() {
@@ -67,8 +68,12 @@ void InputGuard::Look() {
 bool InputGuard::IsTooEarly(const QPointF &place) {
     Look();
     const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
-    // A message covers all that a finger may be on its way to.
-    if ((isNear && IsRecent(sinceChange)) || (messages->MessageActive() && IsRecent(sinceMessage)))
+    // A message covers all that a finger may be on its way to. One that follows another has the
+    // same buttons and may come a little later, so a second tap is no answer to it until it can be
+    // read.
+    if ((isNear && IsRecent(sinceChange)) ||
+        (messages->MessageActive() &&
+         (IsRecent(sinceMessage) || IsRecent(sinceAnswer, ReadingTime))))
         return true;
     lastPlace = place;
     Look();

@@ -40,6 +40,7 @@ private:
     QString targetText;
     QElapsedTimer sinceChange;
     QElapsedTimer sinceMessage;
+    QElapsedTimer sinceAnswer;
     QElapsedTimer sinceEnter;
     QSet<int> droppedFingers;
     bool ignoresEnter = false;

@@ -132,6 +132,20 @@ private slots:
         QCOMPARE(Log(), "open ");
     }
 
+    void MessageBehindAnotherCanBeReadFirst() {
+        static constexpr int SlowSecondTap = 600; // ms
+        QVERIFY(TapInTime(50));
+        KQPopupMessage first, second;
+        presenter->addMessageToQueue(&first);
+        presenter->forwardResponse("Y");
+        QElapsedTimer timer;
+        timer.start();
+        presenter->addMessageToQueue(&second);
+        QVERIFY(TapInTime(150));
+        QVERIFY(timer.hasExpired(SlowSecondTap));
+        presenter->forwardResponse("Y");
+    }
+
     void NothingReachesThePageBehindAMessage() {
         const auto *input = view->rootObject()->findChild<QQuickItem *>("input");
         const auto *plus = view->rootObject()->findChild<QQuickItem *>("plus");
