@@ -32,6 +32,13 @@ PrintPage {
         list.fill(placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) })));
     }
 
+    function sortJobs() {
+        // What arrives later takes its place by the index.
+        jobs.sortByIndex = newestFirst;
+        jobs.sortFiles(newestFirst);
+        showJobs();
+    }
+
     // The list may have changed since the row was drawn.
     function placeOf(path, place) {
         if (jobs.object.pathNameAt(place) === path)
@@ -129,12 +136,7 @@ PrintPage {
         keyboard.clearInputText();
         keyboard.visible = true;
     }
-    onPageShown: {
-        // What arrives later takes its place by the index.
-        jobs.sortByIndex = newestFirst;
-        jobs.sortFiles(newestFirst);
-        showJobs();
-    }
+    onPageShown: sortJobs()
     onPageHidden: {
         if (searched !== "")
             clearSearch();
@@ -154,6 +156,12 @@ PrintPage {
 
         function onFileListSizeOrOrderChanged() {
             root.showJobs();
+        }
+
+        // Also told once the printer answers, without which there are no jobs.
+        function onGeneratingPrintJobsListChanged() {
+            if (list.count === 0)
+                root.sortJobs();
         }
     }
 

@@ -10,8 +10,8 @@
 
 /// Fills in the template "Product" as a person does, from within the program: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=hand. HAND_LABELS has a line of texts for each label, and HAND_TOOL is
-/// "touch", "keyboard", or "scanner" for one that sends two Enters. At the end it prints "done",
-/// or what it did not find.
+/// "touch", "keyboard", or "scanner" for one that sends two Enters. It prints "opened" once the
+/// list of jobs waits for the printer, and at the end "done", or what it did not find.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -80,6 +80,8 @@ private:
         screen = std::make_unique<Screen>(Screen::ShownWindow());
         const QString tool = qEnvironmentVariable("HAND_TOOL");
         Tap("Print");
+        WaitFor("No entries");
+        Say("opened");
         Tap("Product");
         WaitFor("Enter"); // the keys
         for (const QString &label : qEnvironmentVariable("HAND_LABELS").split('\n')) {

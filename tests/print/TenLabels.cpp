@@ -32,9 +32,6 @@ private slots:
              QDir(InRoot("/Store/JobStore")).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot))
             if (!job.fileName().startsWith("Product"))
                 QDir(job.filePath()).removeRecursively();
-        PrinterService printer({"--profile", profile});
-        QVERIFY(printer.Play("new-roll", {"rfid=false"}));
-
         QStringList labels;
         for (int label = 0; label < 10; ++label)
             labels += QString("%1 %2 %3")
@@ -43,6 +40,10 @@ private slots:
                           .arg(QStringList{"S", "M", "L", "XL"}[label % 4]);
         QProcess screen;
         StartScreen(screen, "hand", {{"HAND_TOOL", tool}, {"HAND_LABELS", labels.join('\n')}});
+        // People are faster than a printer that starts.
+        QTRY_VERIFY(screen.canReadLine());
+        QCOMPARE(screen.readLine(), "opened\n");
+        PrinterService printer({"--profile", profile, "--plain-labels"});
         QTRY_VERIFY(printer.Set(PerMainAndApps, PrintingPreferences,
                                 AppPropertyNames::ForcePrintPreviewToggle,
                                 hasPreview ? "true" : "false"));
