@@ -90,7 +90,12 @@ PrintPage {
         target: root.jobs
 
         function onFileListSizeOrOrderChanged() {
-            root.place = root.path === "" ? -1 : root.list.placeOf(root.path, root.place);
+            if (root.path === "")
+                return;
+            root.place = root.list.placeOf(root.path, root.place);
+            // Another one of its name may have come in its place.
+            if (root.place < 0)
+                root.close();
         }
     }
 
@@ -101,6 +106,7 @@ PrintPage {
         LabelPicture {
             id: picture
 
+            objectName: "picture"
             anchors { fill: parent; margins: KCStyle.largeSpacingSize }
             iconSize: 2 * KCStyle.iconDimensionsMin
         }

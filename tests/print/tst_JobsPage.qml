@@ -76,6 +76,19 @@ TestScreen {
             verify(!paths().includes(older));
         }
 
+        /// Its button would print nothing.
+        function test_pageOfAReplacedJobCloses() {
+            const older = storeJob("3", { JobName: "replaced" });
+            jobs.updateList();
+            tryVerify(() => paths().includes(older));
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(older, -1);
+            // It goes with the job, so it has to be read before.
+            tryVerify(() => !findChild(page.openPage(), "picture").isEmpty);
+            storeJob("4", { JobName: "replaced" });
+            tryVerify(() => !page.openPage());
+        }
+
         function test_queueOpensOverATemplateAndLeavesIt() {
             const page = createTemporaryObject(jobsPage, strip);
             page.openQueue();
