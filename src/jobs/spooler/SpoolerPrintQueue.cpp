@@ -142,15 +142,15 @@ void SpoolerPrintQueue::JobComplete() {
     RefreshJobsInQueue();
 }
 
-void SpoolerPrintQueue::DeleteUnlisted(const std::vector<std::string> &names) const {
-    std::vector<SpoolerPrintJob> ended;
-    {
-        const std::lock_guard lock(mutex);
-        std::ranges::copy_if(jobs, std::back_inserter(ended), [&](const SpoolerPrintJob &job) {
-            return !std::ranges::count(names, job.internalName);
-        });
-    }
-    DeleteUnpacked(ended);
+std::vector<SpoolerPrintJob>
+SpoolerPrintQueue::JobsThatLeft(const std::vector<SpoolerPrintJob> &found) const {
+    std::vector<SpoolerPrintJob> left;
+    const std::lock_guard lock(mutex);
+    std::ranges::copy_if(jobs, std::back_inserter(left), [&](const SpoolerPrintJob &job) {
+        return !std::ranges::count(found, job.storedJobInternalPath,
+                                   &SpoolerPrintJob::storedJobInternalPath);
+    });
+    return left;
 }
 
 void SpoolerPrintQueue::CancelJob(std::size_t place) {
@@ -254,14 +254,18 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
         !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
         names.empty())
         return NoJobListed;
-    DeleteUnlisted(names);
     std::vector<SpoolerPrintJob> ended;
+    bool isWhole = true;
     for (const std::string &name : names) {
         std::deque<PropertyGetResponse> properties;
         client->GetAllPropertiesInGroup(properties, spooler, name, Patience);
         if (auto job = SpoolerPrintJob::Read(name, properties))
             (job->IsPrinted() ? ended : found).push_back(std::move(*job));
+        else
+            isWhole = false;
     }
+    if (isWhole)
+        std::ranges::move(JobsThatLeft(found), std::back_inserter(ended));
     // Also those that never began to print, since the user did not want them on these labels.
     DeleteUnpacked(ended);
     return ListRead;
@@ -286,7 +290,9 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
     std::vector<SpoolerPrintJob> found;
     for (int retries = 0; GetPrintJobsList(found) == NoJobListed; ++retries) {
         if (retries == MostRetries) {
-            DeleteUnlisted({});
+            // Else the spooler only does not answer.
+            if (totalJobsQueued->GetValue() == 0)
+                DeleteUnpacked(JobsThatLeft({}));
             break;
         }
         std::unique_lock lock(mutex);

@@ -116,8 +116,8 @@ private:
     void RefreshPrintJobs();
     void Publish(std::vector<SpoolerPrintJob> found);
     void OnPrintJobStatusChanged();
-    /// Deletes what was unpacked for jobs that the spooler no longer names.
-    void DeleteUnlisted(const std::vector<std::string> &names) const;
+    /// The jobs of the last list that are not in a new one.
+    std::vector<SpoolerPrintJob> JobsThatLeft(const std::vector<SpoolerPrintJob> &found) const;
 
     const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     std::atomic<std::uint32_t> labelWidth = 0, labelHeight = 0; ///< mils
