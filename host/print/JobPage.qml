@@ -28,7 +28,7 @@ PrintPage {
         list = page;
         path = jobPath;
         place = page.placeOf(jobPath, jobPlace);
-        title = job.fileNameAt(place);
+        title = list.nameAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
         picture.file = list.pictureAt(place);

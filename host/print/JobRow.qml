@@ -9,6 +9,7 @@ KCTouchTarget {
     required property string path
     /// Where it stands among the stored jobs now.
     required property int place
+    property string name: ""
     property string label: ""
     property bool isOnStick: false
     property bool isTemplate: false
@@ -39,7 +40,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
-            text: root.jobs.object.fileNameAt(root.place)
+            text: root.name
             elide: Text.ElideRight
             color: KCStyle.menuFirstLineText
         }

@@ -46,9 +46,14 @@ PrintPage {
         return list.model.find(other => jobs.object.pathNameAt(other.place) === path)?.place ?? -1;
     }
 
-    /// One design is drawn at a time, and one file imported.
+    /// A damaged job has lost its name: that of its folder stands in.
+    function nameAt(place) {
+        return jobs.object.fileNameAt(place) || jobs.object.pathNameAt(place).split("/").pop();
+    }
+
+    /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
-        return !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+        return jobs.object.fileNameAt(place) !== "" && !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
     /// Only a folder has pictures of its labels.
@@ -183,6 +188,7 @@ PrintPage {
             width: list.width
             path: modelData.path
             place: modelData.place
+            name: root.nameAt(place)
             label: root.pictureAt(place)
             isOnStick: root.onStick.has(place)
             isTemplate: root.templates.has(place)

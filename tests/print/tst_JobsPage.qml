@@ -60,6 +60,15 @@ TestScreen {
             }
         }
 
+        function test_nothingPrintsOfADamagedJob() {
+            const folder = storeJob("pulled out", {});
+            jobs.updateList();
+            tryVerify(() => paths().includes(folder));
+            const page = createTemporaryObject(jobsPage, strip);
+            const place = paths().indexOf(folder);
+            compare([page.nameAt(place), page.canPrint(place)], ["pulled out", false]);
+        }
+
         /// The number of rows stays the same.
         function test_rowChangesWithItsJob() {
             const older = storeJob("1", { JobName: "sent again", NumberOfPages: 1 });
