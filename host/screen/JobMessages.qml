@@ -25,7 +25,7 @@ QtObject {
         failure.title = qsTr("A job cannot be printed.");
         failure.body = reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing.")
             : reason === KCEnums.jobTooLarge ? qsTr("It is too large.")
-            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again.") : qsTr("Its file cannot be read.");
+            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") : qsTr("Its file cannot be read.");
         KQMessagePresenter.addMessageToQueue(failure);
     }
 

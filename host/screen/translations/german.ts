@@ -389,8 +389,8 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Er ist zu groß.</translation>
     </message>
     <message>
-        <source>It could not be copied to the printer. Delete old jobs or plug the USB stick in again.</source>
-        <translation>Er ließ sich nicht auf den Drucker kopieren. Alte Aufträge löschen oder USB-Stick wieder einstecken.</translation>
+        <source>It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.</source>
+        <translation>Er ließ sich nicht auf den Drucker kopieren. Alte Aufträge löschen oder USB-Stick wieder einstecken. Hilft das nicht, ist die Datei beschädigt.</translation>
     </message>
     <message>
         <source>Its file cannot be read.</source>
