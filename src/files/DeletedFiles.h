@@ -7,12 +7,13 @@
 namespace DeletedFiles {
 inline constexpr wchar_t Extension[] = L"del";
 
-/// A new name for a file, in the folder that the next start looks through. Of a long name only the
+/// A name for a file in the folder, which the next start looks through. Of a long name only the
 /// beginning has room.
-inline std::wstring NameFor(const std::wstring &file, const std::wstring &folder) {
+inline std::wstring NameFor(const std::wstring &file, const std::wstring &folder,
+                            const std::wstring &mark = PrinterIF::GetCurrentTimeString()) {
     static constexpr std::size_t LongestBeginning = 50; // letters, of up to four bytes
     return FileOperation::AppendFileName(
                folder, FileOperation::GetFileName(file).substr(0, LongestBeginning)) +
-           PrinterIF::GetCurrentTimeString() + L"." + Extension;
+           mark + L"." + Extension;
 }
 } // namespace DeletedFiles

@@ -84,7 +84,8 @@ bool FileImporter::ImportFile(const ImportFileDetails &file) {
 
 bool FileImporter::CopyFile(const ImportFileDetails &file) {
     // If the screen ends in the middle, the next start clears the copy away.
-    const std::wstring path = file.destination + L"." + DeletedFiles::Extension;
+    const std::wstring path =
+        DeletedFiles::NameFor(file.destination, FileOperation::GetDirectory(file.destination), L"");
     QFile copy(QString::fromStdWString(path));
     const bool isWhole =
         copy.open(QIODevice::WriteOnly) &&

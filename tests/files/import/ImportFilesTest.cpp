@@ -102,7 +102,8 @@ private slots:
         QTest::addColumn<QByteArray>("facade");
         QTest::addColumn<QString>("file");
         QTest::newRow("picture") << QByteArray("KQImportGraphicsPlugin") << graphics + "a.png";
-        QTest::newRow("font") << QByteArray("KQImportFontsPlugin") << fonts + "a.ttf";
+        QTest::newRow("font") << QByteArray("KQImportFontsPlugin")
+                              << fonts + QString(251, 'a') + ".ttf";
     }
     void FailedImportKeepsTheOldFile() {
         QFETCH(QByteArray, facade);
