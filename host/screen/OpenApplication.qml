@@ -53,8 +53,17 @@ Item {
     function back() {
         if (KCSettings.openKeyboard)
             KCSettings.openKeyboard.cancel();
-        else if (isOpen && !application.handleBack())
+        else if (isOpen && !answerOf(() => application.handleBack()))
             home();
+    }
+
+    /// What the application answers; nothing when it fails, so that it can always be left.
+    function answerOf(handler) {
+        try {
+            return handler();
+        } catch (error) {
+            console.warn(error);
+        }
     }
 
     function home() {
@@ -62,11 +71,7 @@ Item {
             return;
         const left = application;
         const name = KCSettings.appName;
-        try {
-            left.handleHome();
-        } catch (error) {
-            console.warn(error);
-        }
+        answerOf(() => left.handleHome());
         application = null;
         // The page shows what its plug-in has made, so that closes behind it. Nobody is called when this
         // object goes first.

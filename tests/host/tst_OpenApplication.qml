@@ -35,6 +35,7 @@ TestScreen {
         id: stubborn
 
         KCDynamicAppMain {
+            function handleBack() { throw new Error("I stay"); }
             function handleHome() { throw new Error("I stay"); }
             Component.onCompleted: ++screen.pages
             Component.onDestruction: --screen.pages
@@ -91,7 +92,8 @@ TestScreen {
             KCSettings.appName = "Stubborn";
             host.application = stubborn.createObject(host);
             ignoreWarning(/I stay/);
-            host.home();
+            ignoreWarning(/I stay/);
+            host.back();
             verify(!host.isOpen);
             tryCompare(host, "closed", "Stubborn behind 0 pages");
         }
