@@ -12,8 +12,17 @@ Item {
 
     signal opened(string name, string jump)
 
-    // An application may have come since.
+    // An application may have come since, or with a stick.
     onVisibleChanged: if (visible) KQAppManager.refreshAppsDetails()
+
+    Connections {
+        target: KQStoredPrintJobsManager
+
+        function onExternalUSBAvailableChanged() {
+            if (root.visible)
+                KQAppManager.refreshAppsDetails();
+        }
+    }
 
     Rectangle {
         anchors { fill: parent; margins: KCStyle.largeSpacingSize; rightMargin: launchers.width + 2 * KCStyle.largeSpacingSize }
