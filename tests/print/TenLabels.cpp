@@ -4,6 +4,7 @@
 #include "PropertyNames.h"
 #include "engine/Design.h"
 #include "engine/LabelPainter.h"
+#include "support/LookAlike.h"
 #include "support/PrinterService.h"
 #include "support/ScreenProgram.h"
 #include "support/TestMain.h"
@@ -89,19 +90,6 @@ private:
             design->SetPromptValue(prompt, texts[prompt - 1].toStdString());
         static constexpr std::uint32_t Resolution = 300;
         return PrintEngine::Rendering::DrawLabels(*design, {0}, Resolution, QImage::Format_Mono);
-    }
-
-    /// Qt does not round the edges of a letter the same way each time. Another letter differs by
-    /// more.
-    static bool LookAlike(const QImage &one, const QImage &other) {
-        static constexpr int MostDots = 1000;
-        if (one.isNull() || one.size() != other.size())
-            return false;
-        int differing = 0;
-        for (int y = 0; y < one.height(); ++y)
-            for (int x = 0; x < one.width(); ++x)
-                differing += one.pixel(x, y) != other.pixel(x, y);
-        return differing <= MostDots;
     }
 
     const QString profile, tool;

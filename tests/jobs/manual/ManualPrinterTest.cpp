@@ -3,6 +3,7 @@
 #include "host/labels/DesignPrint.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/DrawLabel.h"
+#include "support/LookAlike.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -39,18 +40,6 @@ class ManualPrinterTest : public QObject {
             QVERIFY(QFile::exists(Printed(label)));
         }
     };
-
-    /// Qt rounds a few dots at the edge of a letter now up, now down.
-    static bool LookAlike(const QImage &one, const QImage &other) {
-        static constexpr int MostDots = 50;
-        if (one.isNull() || one.size() != other.size())
-            return false;
-        int different = 0;
-        for (int y = 0; y < one.height(); ++y)
-            for (int x = 0; x < one.width(); ++x)
-                different += one.pixel(x, y) != other.pixel(x, y);
-        return different <= MostDots;
-    }
 
 private slots:
     void init() {
