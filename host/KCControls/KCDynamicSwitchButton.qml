@@ -32,7 +32,7 @@ KCTouchTarget {
     onClicked: flip()
     Component.onCompleted: settle()
 
-    // Who pushes the knob wants it on that side, also where it is already.
+    // The knob goes where it is pushed, and stays when it is there already.
     DragHandler {
         target: null
         yAxis.enabled: false

@@ -85,8 +85,9 @@ Item {
             KQAppManager.installedApps.at(row, 0) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
         readonly property bool hasMaintenance: {
             printerScreen.connected; // The steps are known from then on.
-            return ["Cleaning", "PartReplacement", "CleanInkCartridges", "AlignPrinthead", "PrintTestLabel"]
-                .some(kind => KQMaintenanceConfigParser[`has${kind}Configuration`]());
+            return KQMaintenanceConfigParser.hasCleaningConfiguration() || KQMaintenanceConfigParser.hasPartReplacementConfiguration()
+                || KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration() || KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()
+                || KQMaintenanceConfigParser.hasPrintTestLabelConfiguration();
         }
         // Its place is kept: what is about to be touched must not move.
         readonly property int count: rows.length + (hasMaintenance || !printerScreen.connected ? 1 : 0)

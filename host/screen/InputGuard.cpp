@@ -81,8 +81,8 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     return false;
 }
 
-/// Typing with two thumbs stays. Elsewhere, who holds one button and taps another means one of
-/// them, and what is full page to the first finger lets the second one through.
+/// Such as the keys, on which people type with two thumbs. Elsewhere a second finger would press
+/// another button at the same time, also one that lies behind the page under the first.
 bool InputGuard::TakesEveryFinger(const QPointF &place) const {
     const QQuickItem *item = TargetAt(window->contentItem(), place);
     while (item && !item->property("takesEveryFinger").toBool())

@@ -104,7 +104,7 @@ Item {
             font { family: KCStyle.screenFont; pixelSize: KCStyle.detailTextPixelSize }
         }
 
-        Text {
+        KCText {
             readonly property string message: DiagnosticsSettings.getErrorMessage(KQRfidInterface.rfidEncoderErrorCode)
             readonly property color messageColor: KQRfidInterface.rfidEncoderErrorCode === 0 ? KCStyle.green : KCStyle.red
 
@@ -118,7 +118,6 @@ Item {
             minimumPixelSize: lines.font.pixelSize
             elide: Text.ElideRight
             color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
         }
 
         KCClearButton {
