@@ -30,6 +30,17 @@ class AppsTest : public QObject {
         QFile::copy(plugin, InRoot(folder + library));
     }
 
+    /// The apps that lie in the folders when it is made.
+    struct Host {
+        const std::shared_ptr<QQmlApplicationEngine> engine =
+            std::make_shared<QQmlApplicationEngine>();
+        KQAppManager apps{nullptr};
+        KQPluginManager plugins{{}, engine};
+
+        Host() { plugins.createApps(apps.GetInstalledAppsDetails()); }
+        QStringList Calls() const { return engine->property("calls").toStringList(); }
+    };
+
     static QStringList Names(const KQAppManager &apps) {
         QStringList names;
         for (int row = 0; row < static_cast<int>(apps.appsCount()); ++row)
@@ -104,16 +115,15 @@ private slots:
         calls[0] += InRoot("/Store/ZEKOApps//App");
         AddApp("/Store/ZEKOApps", "App", {{"pluginType", type}, {"arguments", "x"}});
 
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
+        std::shared_ptr<QQmlApplicationEngine> engine;
         {
-            const KQAppManager apps(nullptr);
-            KQPluginManager plugins({}, engine);
-            plugins.createApps(apps.GetInstalledAppsDetails());
-            plugins.initApps(TestApplication::MakeManager(), {});
-            plugins.loadAppPlugin("App");
-            plugins.appExited("App");
-            plugins.loadAppPlugin("App");
-            plugins.loadAppPlugin("None");
+            Host host;
+            engine = host.engine;
+            host.plugins.initApps(TestApplication::MakeManager(), {});
+            host.plugins.loadAppPlugin("App");
+            host.plugins.appExited("App");
+            host.plugins.loadAppPlugin("App");
+            host.plugins.loadAppPlugin("None");
         }
         QCOMPARE(engine->property("calls").toStringList(), calls);
     }
@@ -123,27 +133,19 @@ private slots:
         AddApp("/Store/ZEKOApps", "Broken", always, "libPlugin.so",
                InBuild("lib/libBrokenPlugin.so"));
         AddApp("/Store/ZEKOApps", "Fine", always);
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
-        const KQAppManager apps(nullptr);
-        KQPluginManager plugins({}, engine);
         QTest::ignoreMessage(QtWarningMsg,
                              QRegularExpression("^Cannot load Broken: .*NobodyHasIt"));
-        plugins.createApps(apps.GetInstalledAppsDetails());
-        QCOMPARE(engine->property("calls").toStringList(),
-                 QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
+        QCOMPARE(Host().Calls(), QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
     }
 
     void TakesUpAppsThatComeLater() {
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
-        KQAppManager apps(nullptr);
-        KQPluginManager plugins({}, engine);
-        plugins.createApps(apps.GetInstalledAppsDetails());
-        plugins.initApps(TestApplication::MakeManager(), {});
+        Host host;
+        host.plugins.initApps(TestApplication::MakeManager(), {});
         AddApp("/Store/ZEKOApps", "App", {{"pluginType", "LoadAlways"}});
-        apps.refreshAppsDetails();
+        host.apps.refreshAppsDetails();
         for (int time = 0; time < 2; ++time)
-            plugins.updateApps(apps.GetInstalledAppsDetails());
-        QCOMPARE(engine->property("calls").toStringList().mid(1), QStringList("Init"));
+            host.plugins.updateApps(host.apps.GetInstalledAppsDetails());
+        QCOMPARE(host.Calls().mid(1), QStringList("Init"));
     }
 
     void InitsAgainWhatWasOpenedBeforeTheConnection_data() {
@@ -156,25 +158,17 @@ private slots:
         QFETCH(bool, isLeft);
         QFETCH(QString, last);
         AddApp("/Store/ZEKOApps", "App");
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
-        const KQAppManager apps(nullptr);
-        KQPluginManager plugins({}, engine);
-        plugins.createApps(apps.GetInstalledAppsDetails());
-        plugins.loadAppPlugin("App");
+        Host host;
+        host.plugins.loadAppPlugin("App");
         if (isLeft)
-            plugins.appExited("App");
-        plugins.initApps(TestApplication::MakeManager(), {});
-        QCOMPARE(engine->property("calls").toStringList().mid(1),
-                 QStringList({"Init without connection", last}));
+            host.plugins.appExited("App");
+        host.plugins.initApps(TestApplication::MakeManager(), {});
+        QCOMPARE(host.Calls().mid(1), QStringList({"Init without connection", last}));
     }
 
     void AppOnStickOutlivesTheStick() {
         AddApp("/media/usb1/TalvoPrinterApps", "Stick", {{"pluginType", "LoadAlways"}});
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
-        const KQAppManager apps(nullptr);
-        KQPluginManager plugins({}, engine);
-        plugins.createApps(apps.GetInstalledAppsDetails());
-        QCOMPARE(engine->property("calls").toStringList().size(), 1);
+        QCOMPARE(Host().Calls().size(), 1);
         QVERIFY(QFile::exists(QString::fromStdString(JobFileSystemStrings::Temp) + "/Stick.dll"));
     }
 
@@ -183,21 +177,18 @@ private slots:
                InBuild("lib/libTestPlugin.so"));
         const PrinterService printer;
         const TestApplication application;
-        const auto engine = std::make_shared<QQmlApplicationEngine>();
-        const auto evaluate = [&engine](const QString &expression) {
-            return QQmlExpression(engine->rootContext(), nullptr, expression).evaluate();
+        Host host;
+        const auto evaluate = [&host](const QString &expression) {
+            return QQmlExpression(host.engine->rootContext(), nullptr, expression).evaluate();
         };
-        const KQAppManager apps(nullptr);
-        KQPluginManager plugins({}, engine);
-        plugins.createApps(apps.GetInstalledAppsDetails());
-        plugins.loadAppPlugin("App");
+        host.plugins.loadAppPlugin("App");
         QCOMPARE(evaluate("KQPrinterTimeInterface.setTime"), " ");
-        plugins.initApps(application.manager, application.client);
+        host.plugins.initApps(application.manager, application.client);
         QCOMPARE(evaluate("KQPrinterTimeInterface.setTime = '10:00';"
                           "KQPrinterTimeInterface.setTime + KQPrinterTimeInterface.getTime"),
                  "10:00");
         QCOMPARE(evaluate("KQBtMacAddressHandler.isInProduction"), false);
-        plugins.appExited("App");
+        host.plugins.appExited("App");
         QVERIFY(evaluate("KQPrinterTimeInterface").isNull());
     }
 

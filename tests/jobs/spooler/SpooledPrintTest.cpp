@@ -2,6 +2,7 @@
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
 #include "jobs/spooler/SpooledPrintManager.h"
+#include "properties/Application.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestJobs.h"
@@ -44,6 +45,15 @@ class SpooledPrintTest : public QObject {
             auto job = PrintJobInfo::Create(MakeJob(store, name, data));
             queue->AddJob(job);
             return job;
+        }
+        /// Through them the program asks and the user answers.
+        template <typename P> std::shared_ptr<P> Own(const PropertyRow<P> &row) const {
+            return OwnProperty(application.manager, row);
+        }
+        void AnswerForOtherLabels(bool prints) const {
+            namespace Answers = Application::ManualPrintQueue;
+            Own(prints ? Answers::MediaMismatchContinueJob : Answers::MediaMismatchCloseJob)
+                ->SetValue(true);
         }
         bool IsStatus(const char *status) const {
             return manager->printJobStatus->GetValue() == status;
@@ -116,12 +126,9 @@ private slots:
         data.SubstratePart = "LABEL-4X6";
         const std::wstring folder = MakeJob("/Store/JobProcessing", "refused", data);
         screen.queue->AddJob(PrintJobInfo::Create(folder));
-        const auto property = [&](const char *name, const std::string &group) {
-            return std::dynamic_pointer_cast<BoolProperty>(
-                screen.application.manager->GetProperty(name, group));
-        };
-        QTRY_VERIFY(property("ReceivedPrintJobHasNoRfidActionsButInlaysFound", Error)->GetValue());
-        property("RfidUndetectedCloseJob", RfidEncoderOperations)->SetValue(true);
+        QTRY_VERIFY(screen.Own(Application::Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound)
+                        ->GetValue());
+        screen.Own(Application::RfidEncoderOperations::RfidUndetectedCloseJob)->SetValue(true);
         QTRY_VERIFY(!FileOperation::Exists(folder));
         QCOMPARE(screen.Printed(), 0);
     }
@@ -214,11 +221,7 @@ private slots:
     void StoppedJobAsksForOtherLabels() {
         QFETCH(bool, prints);
         Screen screen;
-        const auto property = [&](const char *name, const std::string &group) {
-            return std::dynamic_pointer_cast<BoolProperty>(
-                screen.application.manager->GetProperty(name, group));
-        };
-        const auto question = property("MediaMismatchWaitingForACK", PrintOperations);
+        const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         const auto resume = [&] { screen.manager->Print(screen.manager->nextPage->GetValue()); };
         screen.Add("long", 1000);
         QTRY_VERIFY(screen.Printed() > 0);
@@ -237,8 +240,7 @@ private slots:
         screen.application.WaitForPrinter();
         QCOMPARE(screen.Printed(), printed);
 
-        property(prints ? "MediaMismatchContinueJob" : "MediaMismatchCloseJob", ManualPrintQueue)
-            ->SetValue(true);
+        screen.AnswerForOtherLabels(prints);
         QVERIFY(!question->GetValue());
         if (prints) {
             QTRY_VERIFY(screen.Printed() == printed + 1 && screen.IsStatus("Print Paused"));
@@ -283,16 +285,11 @@ private slots:
     void UserAnswersForOtherLabels() {
         QFETCH(bool, prints);
         Screen screen;
-        const auto property = [&](const char *name, const std::string &group) {
-            return std::dynamic_pointer_cast<BoolProperty>(
-                screen.application.manager->GetProperty(name, group));
-        };
         screen.Add("other", 1, "OTHER");
-        const auto question = property("MediaMismatchWaitingForACK", PrintOperations);
+        const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         QTRY_VERIFY(question->GetValue());
         QCOMPARE(screen.Printed(), 0);
-        property(prints ? "MediaMismatchContinueJob" : "MediaMismatchCloseJob", ManualPrintQueue)
-            ->SetValue(true);
+        screen.AnswerForOtherLabels(prints);
         QTRY_VERIFY(!question->GetValue());
         screen.application.WaitForPrinter();
         QTRY_COMPARE(
