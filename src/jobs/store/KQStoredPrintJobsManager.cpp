@@ -221,15 +221,20 @@ void KQStoredPrintJobsManager::importPrintJobs(bool addImportedJobsToQueue) {
         return;
     }
     JobStoreScan::Jobs ready;
-    for (const auto &job : chosen)
+    for (const auto &job : chosen) {
         if (job->jobSource != JobMetaDataContainer::UDFSourceName) {
             ready.push_back(job);
-        } else if (store->designs->DrawLabels(job)) {
-            setTwxFileIsProcessing(true);
-        } else {
+            continue;
+        }
+        // Before the request: the answer may come at once, and takes it back.
+        const bool wasProcessing = getTwxFileIsProcessing();
+        setTwxFileIsProcessing(true);
+        if (!store->designs->DrawLabels(job)) {
             // Its name leads out of its folder.
+            setTwxFileIsProcessing(wasProcessing);
             reportFileOpenError(OpenErrorTypes::NothingReported, {});
         }
+    }
     AddToQueue(ready);
 }
 

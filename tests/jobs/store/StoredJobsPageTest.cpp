@@ -184,6 +184,21 @@ private slots:
         QVERIFY(!page->getTwxFileIsProcessing());
     }
 
+    void DesignMayBeDrawnAtOnce() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        const auto request = OwnProperty<StringProperty>(
+            printer->manager, Print::TWXPrintOptionsAndPathToRenderWholeJob);
+        request->AddCallback([this, request = request.get()](const auto &) {
+            if (!request->GetValue().empty())
+                printer->store->designs->wholeJobDone->SetValue(true);
+        });
+        Choose(path);
+        page->importPrintJobs(true);
+        QCOMPARE(Queued(), QStringList("a"));
+        QVERIFY(!page->getTwxFileIsProcessing());
+    }
+
     void NameOfAJobLeadsNowhereElse() {
         const auto path = MakeDesign("1", "a");
         auto data = JSONJobMetaData::ReadMetaData(path);
