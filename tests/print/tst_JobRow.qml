@@ -1,6 +1,6 @@
 import QtQuick
 import QtTest
-import "../../host/print"
+import Print
 import "../support"
 
 TestScreen {
