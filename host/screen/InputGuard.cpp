@@ -18,10 +18,8 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
             &InputGuard::ReleaseWhatIsHeld);
-    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this, [this] {
-        sinceChange.start();
-        sinceAnswer.start();
-    });
+    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this,
+            [this] { sinceAnswer.start(); });
 }
 
 void InputGuard::ReleaseWhatIsHeld() {
