@@ -53,7 +53,7 @@ QtObject {
         property var labels: []
 
         title: qsTr("Cannot print this label") + KQLanguageSupport.retranslate
-        body: labels.join("\n")
+        body: labels.join("\n") + "\n\n" + qsTr("The printer may be full. Delete old jobs.") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.errorIcon()
         buttonType: KQMessagePresenter.oKButton()
         onUserResponded: labels = []

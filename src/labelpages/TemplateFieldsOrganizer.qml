@@ -158,6 +158,7 @@ Column {
         id: failure
 
         title: qsTr("Cannot print this label") + KQLanguageSupport.retranslate
+        body: qsTr("The printer may be full. Delete old jobs.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.errorIcon()
     }

@@ -25,7 +25,7 @@ TestScreen {
                 KQDesignInstance.setTemplateItemValue(2, "7");
                 verify(KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, 1));
             }
-            tryCompare(KQMessagePresenter, "message", "Smith, 7\nJones, 7");
+            tryVerify(() => KQMessagePresenter.message.startsWith("Smith, 7\nJones, 7\n\n"));
             answer(KQMessagePresenter.oKButton());
             verify(!KQMessagePresenter.activeMessage);
         }

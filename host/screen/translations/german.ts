@@ -404,6 +404,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Delete this job from the USB stick?</source>
         <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
     </message>
+    <message>
+        <source>The printer may be full. Delete old jobs.</source>
+        <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>
@@ -826,7 +830,7 @@ Siehe Handbuch.</translation>
 See User&apos;s Manual for details.</source>
         <translation>1. Warten, bis alle Motoren stehen.
 2. Vor allen Arbeiten ausschalten und Netzstecker ziehen.
-3. Klappe öffnen.
+3. Abdeckung öffnen.
 4. Oberfläche der Druckwalze prüfen und reinigen.
 
 Siehe Handbuch.</translation>
@@ -947,7 +951,7 @@ Siehe Handbuch.</translation>
 See User&apos;s Manual for details.</source>
         <translation>1. Warten, bis alle Motoren stehen.
 2. Vor allen Arbeiten ausschalten und Netzstecker ziehen.
-3. Klappe öffnen:
+3. Abdeckung öffnen:
     A. Oberfläche des Wicklers prüfen und reinigen
     B. Druckkopf reinigen
     C. Kerbe der Walze reinigen
@@ -1043,7 +1047,7 @@ Siehe Handbuch.</translation>
 
 See User&apos;s Manual for details.</source>
         <translation>1. Warten, bis alle Motoren stehen.
-2. Klappe öffnen und Wischer austauschen.
+2. Abdeckung öffnen und Wischer austauschen.
 
 Siehe Handbuch.</translation>
     </message>
@@ -1061,7 +1065,7 @@ Siehe Handbuch.</translation>
 
 See User&apos;s Manual for tarp replacement procedure.</source>
         <translation>1. Warten, bis alle Motoren stehen.
-2. Klappe öffnen und Plane austauschen.
+2. Abdeckung öffnen und Plane austauschen.
 
 Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
@@ -4204,6 +4208,10 @@ Das wird nicht empfohlen.</translation>
         <source>Cannot print this label</source>
         <translation>Dieses Etikett kann nicht gedruckt werden</translation>
     </message>
+    <message>
+        <source>The printer may be full. Delete old jobs.</source>
+        <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
+    </message>
 </context>
 <context>
     <name>TemplatePage</name>
@@ -4339,7 +4347,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Pixel Array</source>
-        <translation>Punktmuster</translation>
+        <translation>Druckpunkte</translation>
     </message>
     <message>
         <source>Printer Configuration</source>
@@ -4375,7 +4383,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Printhead Auto Lift</source>
-        <translation>Druckkopf automatisch heben</translation>
+        <translation>Druckkopf automatisch anheben</translation>
     </message>
     <message>
         <source>TPH Temperature</source>
@@ -4539,7 +4547,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Powersave Mode</source>
-        <translation>Energiesparmodus</translation>
+        <translation>Energie sparen</translation>
     </message>
     <message>
         <source>ZPL</source>
@@ -4547,11 +4555,11 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Manual Label Width</source>
-        <translation>Manuelle Etikettenbreite</translation>
+        <translation>Etikettenbreite</translation>
     </message>
     <message>
         <source>Manual Label Length</source>
-        <translation>Manuelle Etikettenlänge</translation>
+        <translation>Etikettenhöhe</translation>
     </message>
     <message>
         <source>DPI</source>
@@ -4683,11 +4691,11 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>End Of Label</source>
-        <translation>Etikettenende</translation>
+        <translation>Nach jedem Etikett</translation>
     </message>
     <message>
         <source>End Of Job</source>
-        <translation>Auftragsende</translation>
+        <translation>Am Ende des Auftrags</translation>
     </message>
     <message>
         <source>Never</source>
