@@ -139,14 +139,14 @@ def main():
         "AppPropertyGroups": {name: name for name in APP_GROUPS},
     })
     name_tables(folder, "AppPropertyNameStrings.cpp", {
-        "AppPropertyNameStrings": {name: row["display"] or name for name, row in own.items()},
+        "AppPropertyNameStrings": {name: row["display"] or spaced(name)
+                                   for name, row in own.items()},
         "AppPropertyGroupStrings": APP_GROUPS,
     })
     name_tables(folder, "FeatureNames.cpp", {"FeatureNames": feature_texts})
 
     name_texts = {row["text"] or name: row["display"] or spaced(name)
-                  for name, row in printer.items()}
-    name_texts.update({row["text"] or name: row["display"] or name for name, row in own.items()})
+                  for name, row in (printer | own).items()}
     group_texts = {name: spaced(name) for name in groups} | APP_GROUPS
     write(folder / "DisplayTexts.cpp", "\n".join(
         ['#include "property/DisplayTexts.h"', "",
