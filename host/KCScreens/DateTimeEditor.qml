@@ -85,12 +85,11 @@ KCDynamicAppSecondPage {
             color: KCStyle.buttonTextEnabled
             font { pixelSize: KCStyle.valuePixelSize; bold: true }
 
-            Text {
+            KCText {
                 x: -width / 2
                 height: parent.height
                 visible: root.setsTime && part.index === 1
                 text: ":"
-                textFormat: Text.PlainText
                 verticalAlignment: Text.AlignVCenter
                 color: parent.color
                 font: parent.font

@@ -121,12 +121,11 @@ T.TextField {
         }
     }
 
-    Text {
+    KCText {
         anchors { fill: parent; leftMargin: root.leftPadding; rightMargin: root.rightPadding }
         visible: root.text === "" && root.preeditText === ""
         verticalAlignment: Text.AlignVCenter
         text: root.placeholderText
-        textFormat: Text.PlainText
         elide: Text.ElideRight
         color: KCStyle.shadowedGray
         font: root.font

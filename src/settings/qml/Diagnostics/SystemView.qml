@@ -107,12 +107,11 @@ Item {
                 font.pixelSize: KCStyle.detailTextPixelSize
             }
 
-            Text {
+            KCText {
                 anchors { left: parent.horizontalCenter; leftMargin: KCStyle.smallSpacingSize; right: parent.right; rightMargin: KCStyle.getOptimumSize(10, 30); top: parent.top; bottom: parent.bottom }
                 horizontalAlignment: Text.AlignRight
                 verticalAlignment: Text.AlignVCenter
                 text: line.modelData.value
-                textFormat: Text.PlainText
                 wrapMode: Text.Wrap
                 color: line.textColor
                 font: title.font
