@@ -13,17 +13,13 @@ from pathlib import Path
 FINDING = re.compile(r"^\w+: (.+?):(\d+):(\d+): (.*)", re.MULTILINE)
 
 
-# A text up to its closing bracket, which is indented like it.
-TEXT = re.compile(r"^( *)(?:[\w. ]+: *)?Text \{(?:.*\}$|[^\n]*\n(?:\1 .*\n|\n)*)", re.MULTILINE)
-
-
-def marked_up_texts(path):
-    """Names come from outside. Read as markup, an image in one is fetched from where it says."""
-    source = Path(path).read_text(encoding="utf-8")
-    for text in TEXT.finditer(source):
-        if "textFormat" not in text[0]:
-            line = source.count("\n", 0, text.start()) + 1
-            yield f"Warning: {path}:{line}: Text without textFormat: Text.PlainText"
+def own_texts(path):
+    """KCText shows names as they came. Read as markup, an image in one is fetched from where it says."""
+    if path.endswith("/KCText.qml"):
+        return
+    for number, line in enumerate(Path(path).read_text(encoding="utf-8").splitlines(), 1):
+        if re.match(r" *([\w. ]+: *)?Text \{", line):
+            yield f"Warning: {path}:{number}: Text in place of KCText"
 
 
 # What the fields of a template find in the page around them.
@@ -46,7 +42,7 @@ def main():
     lint = subprocess.run(command, stderr=subprocess.PIPE, text=True)
     findings = [match[0] for match in FINDING.finditer(lint.stderr)
                 if not is_context_object(*match.groups())]
-    findings += [text for path in files for text in marked_up_texts(path)]
+    findings += [text for path in files for text in own_texts(path)]
     if lint.returncode < 0:  # Version 6.4 crashes on "?.[", for one.
         findings.append(f"qmllint crashed with signal {-lint.returncode}")
     print("\n".join(findings))
