@@ -80,9 +80,12 @@ Item {
     Grid {
         id: launchers
 
-        // Their rows in the table of applications
+        // Columns of the table of installed applications
+        readonly property int nameColumn: 0
+        readonly property int buttonColumn: 3
+        // Their rows there
         readonly property var rows: Array.from({ length: KQAppManager.visibleAppsCount }, (_, row) => row).filter(row =>
-            KQAppManager.installedApps.at(row, 0) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
+            KQAppManager.installedApps.at(row, nameColumn) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
         readonly property bool hasMaintenance: {
             printerScreen.connected; // The steps are known from then on.
             return KQMaintenanceConfigParser.hasCleaningConfiguration() || KQMaintenanceConfigParser.hasPartReplacementConfiguration()
@@ -108,13 +111,13 @@ Item {
 
                 required property int index
                 readonly property int row: launchers.rows[index] ?? -1
-                readonly property string name: KQAppManager.installedApps.at(row, 0)
+                readonly property string name: KQAppManager.installedApps.at(row, launchers.nameColumn)
                 property bool isDamaged: false
 
                 width: launchers.buttonWidth
                 height: launchers.buttonHeight
                 source: {
-                    const file = KQAppManager.installedApps.at(row, 3);
+                    const file = KQAppManager.installedApps.at(row, launchers.buttonColumn);
                     return printerScreen.hasPage(file) && !isDamaged ? KQAppManager.qmlUrlPrefix + file : "qrc:/KCControls/KCCommandButton.qml";
                 }
                 onStatusChanged: if (status === Loader.Error) isDamaged = true
