@@ -12,7 +12,9 @@ JobMetaDataContainer Printing::DescribeJob(const PrintProcessHandler &process,
     JobMetaDataContainer data;
     data.JobName = data.DisplayName = name;
     data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
-    data.JobID = data.JobName + data.JobTime;
+    // Of a long name only the beginning has room in that of a folder.
+    static constexpr qsizetype LongestBeginning = 50; // letters, of up to four bytes
+    data.JobID = QString::fromStdString(name).left(LongestBeginning).toStdString() + data.JobTime;
     data.JobType = JobMetaDataContainer::JobTypeStore;
     data.JobPath = store + "/" + data.JobID;
     data.SubstratePart = process.GetMediaName();

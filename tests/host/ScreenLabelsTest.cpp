@@ -14,7 +14,7 @@
 class ScreenLabelsTest : public QObject {
     Q_OBJECT
 
-    const QString file = InRoot("/Shelf.TWK");
+    const QString file = InRoot("/" + QString(245, 'S') + ".TWK");
     std::unique_ptr<AllFacades> facades;
     OpenDesign *design = nullptr;
     DesignPrint *print = nullptr;
