@@ -122,6 +122,10 @@ Item {
                 }
                 onStatusChanged: if (status === Loader.Error) isDamaged = true
                 onLoaded: {
+                    if (!item.clicked) {
+                        isDamaged = true; // a mere picture
+                        return;
+                    }
                     item.clicked.connect(() => root.opened(name, ""));
                     if (item.textToDisplay === "")
                         item.textToDisplay = name;

@@ -12,8 +12,7 @@ class Program : public QObject {
     Q_PROPERTY(QString startApplication MEMBER startApplication CONSTANT)
 
 public:
-    /// The applications' libraries are not loaded.
-    Q_INVOKABLE bool hasPage(const QString &) const { return false; }
+    Q_INVOKABLE bool hasPage(const QString &file) const { return QFile::exists(":/" + file); }
 
     explicit Program(bool isConnected = true, QString startApplication = "")
         : isConnected(isConnected), startApplication(std::move(startApplication)) {}
@@ -25,11 +24,12 @@ public:
 class HomeScreenTest : public QObject {
     Q_OBJECT
 
-    static void Install(const QString &app, const QString &page = "") {
+    static void Install(const QString &app, const QString &page = "",
+                        const QString &button = "InALibraryThatIsNotLoaded.qml") {
         const QString folder = InRoot("/Store/ZEKOApps/" + app + "/");
         Write(folder + "appconfig.json",
-              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "X.qml", "qml": "%2"})")
-                  .arg(app, page)
+              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "%3", "qml": "%2"})")
+                  .arg(app, page, button)
                   .toUtf8());
         QFile::link(InBuild("lib/libRecordingPlugin.so"), folder + "lib.so");
     }
@@ -63,9 +63,9 @@ private slots:
         QVERIFY(home);
         QCOMPARE(Buttons(*home).filter("One").size(), 1);
 
-        // Another one comes while something else shows.
+        // Another one comes while something else shows. Its button takes no touch.
         home->setVisible(false);
-        Install("Two");
+        Install("Two", "", "KCControls/KCIcon.qml");
         home->setVisible(true);
         QCOMPARE(Buttons(*home).filter("Two").size(), 1);
     }
