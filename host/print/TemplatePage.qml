@@ -232,7 +232,7 @@ PrintPage {
             id: nextText
 
             objectName: "next"
-            anchors { left: printButton.left; right: printButton.right; bottom: printButton.top; bottomMargin: KCStyle.largeSpacingSize }
+            anchors { left: printButton.left; right: printButton.right; top: nextTitle.bottom }
             visible: templateMain.showsPreview
             clip: true
             color: KCStyle.mainTextBlack
@@ -247,7 +247,9 @@ PrintPage {
         }
 
         KCText {
-            anchors { left: nextText.left; right: nextText.right; bottom: nextText.top }
+            id: nextTitle
+
+            anchors { left: printButton.left; right: printButton.right; top: printButton.bottom; topMargin: KCStyle.largeSpacingSize }
             visible: nextText.visible && nextText.text !== ""
             text: qsTr("Next label") + KQLanguageSupport.retranslate
             color: KCStyle.darkerGray
@@ -257,7 +259,8 @@ PrintPage {
             id: printButton
 
             objectName: "print"
-            anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
+            // Not where the keys come: the second tap of a hurry would type into the next label.
+            anchors { right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }
             width: KCStyle.getOptimumSize(160, 293)
             height: KCStyle.stepButtonSize
             visible: templateMain.showsPreview

@@ -113,6 +113,19 @@ TestScreen {
             compare([fields.curFocusIndex, shownTexts()[0]], [0, "Jones"]);
         }
 
+        /// It would type into the next label.
+        function test_secondTouchOnPrintMeetsNoKey() {
+            Printer.set(preview, true);
+            fillIn();
+            keyClick(Qt.Key_Return);
+            const button = findChild(page, "print");
+            const lowest = button.mapToItem(screen, 0, button.height).y;
+            touch(button);
+            const keys = findChild(page, "keypad");
+            verify(keys.visible && keys.height > 0);
+            verify(keys.mapToItem(screen, 0, 0).y > lowest);
+        }
+
         /// The file brings sample texts, and none of them may print for a field that was left out.
         function test_firstLabelBeginsAsEmptyAsTheNext() {
             Printer.set(preview, false);
