@@ -86,12 +86,11 @@ Item {
         // Their rows there
         readonly property var rows: Array.from({ length: KQAppManager.visibleAppsCount }, (_, row) => row).filter(row =>
             KQAppManager.installedApps.at(row, nameColumn) !== "Print" || KQFeatures.exists(KCFeatures.storedPrintJobs))
-        readonly property bool hasMaintenance: {
-            printerScreen.connected; // The steps are known from then on.
-            return KQMaintenanceConfigParser.hasCleaningConfiguration() || KQMaintenanceConfigParser.hasPartReplacementConfiguration()
+        // Only the printer can do it.
+        readonly property bool hasMaintenance: printerScreen.connected
+            && (KQMaintenanceConfigParser.hasCleaningConfiguration() || KQMaintenanceConfigParser.hasPartReplacementConfiguration()
                 || KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration() || KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()
-                || KQMaintenanceConfigParser.hasPrintTestLabelConfiguration();
-        }
+                || KQMaintenanceConfigParser.hasPrintTestLabelConfiguration())
         // Its place is kept: what is about to be touched must not move.
         readonly property int count: rows.length + (hasMaintenance || !printerScreen.connected ? 1 : 0)
         readonly property real buttonWidth: (width - (columns - 1) * spacing) / columns

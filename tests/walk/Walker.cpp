@@ -248,10 +248,14 @@ private:
             if (!button || button->place.height() < 0.6 * button->item->height())
                 return true;
             found = true;
-            const bool opens = Screen::Is(*button->item, "MenuRow") &&
-                               !button->item->property("isSwitch").toBool();
-            const QString before = opens ? screen->Text() : QString();
+            const bool opens = Screen::Is(*button->item, "KCCommandButton") ||
+                               (Screen::Is(*button->item, "MenuRow") &&
+                                !button->item->property("isSwitch").toBool());
+            const QString before = opens ? screen->Text() : QString(), page = Page();
             TapTimed(button->place.center());
+            // A touched button looks pressed for a moment.
+            if (opens && Page() == page)
+                Screen::Wait(200);
             for (int i = 0; opens && i < 20 && screen->Text() == before; ++i)
                 Screen::Wait(50);
             if (opens && screen->Text() == before)
