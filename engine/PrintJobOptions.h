@@ -16,10 +16,10 @@ using CutOption = std::uint16_t;
 #define PRINT_OPTION(Type, Name, field, initial)                                                   \
 public:                                                                                            \
     Type Get##Name() const { return field; }                                                       \
-    void Set##Name(Type value) { field = value; }                                                  \
+    void Set##Name(Type value) { this->field = value; }                                            \
                                                                                                    \
 private:                                                                                           \
-    Type field = (initial);
+    Type field = initial;
 
 /// How a design is to be printed.
 class PrintJobOptions {
