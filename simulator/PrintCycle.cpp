@@ -42,6 +42,8 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
     : firmware(printer), zplHost(zpl), control(simulation) {
     // "refusal" lets each job end in an error.
     control.Offer("Outcome", "Simulator/Job", "outcome", "success");
+    // 0: a roll without end.
+    control.Offer("Roll", "LabelsLeft", "uint32", 0);
     // Who is switched off in the middle of a job goes on there, or stays paused.
     for (const char *name : {Entry, Page, IsHeld}) {
         control.Offer(BegunJob, name, "string", "");
@@ -131,6 +133,8 @@ void PrintCycle::FinishPage() {
     if (tasks.front().hasTags)
         ProcessTag(firmware, PageFile());
     control.Order("Rfid", "NextTag", true);
+    if (const long long left = control.Number("Roll", "LabelsLeft"))
+        control.Order("Roll", "LabelsLeft", left - 1);
     firmware.Set(PrintOperations, CurrentPagePrinted, true);
     firmware.Increase(AnalyticsLifetime, LifetimeLabelsPrinted);
     Note(Page, ++page);

@@ -18,12 +18,7 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
     scenes["open-head"] = [this](Words &) { firmware.Order(Error, HeadOpenError, true); };
     scenes["close-head"] = [this](Words &) { firmware.Order(Error, HeadOpenError, false); };
     scenes["new-roll"] = [this](Words &words) { LoadRoll(words); };
-    scenes["no-media"] = [this](Words &) {
-        firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, false);
-        firmware.Set(SubstratePrinterProperties, SubstrateMode, 0);
-        firmware.Set(Error, MediaIsInvalid, true);
-        firmware.Set(Error, MediaNotLoadedError, true);
-    };
+    scenes["no-media"] = [this](Words &) { RunOut(); };
     scenes["accessory"] = [this](Words &words) {
         static constexpr int FullCutter = 1, PerforatingCutter = 3;
         const std::string &type = words["type"];
@@ -67,6 +62,11 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
     scenes["clear"] = [this](Words &words) { SetError(words["name"], false); };
     scenes["restart"] = [&simulator](Words &) { simulator.Restart(); };
 
+    control.On("Roll", "LabelsLeft", [this] {
+        if (control.Number("Roll", "LabelsLeft") == 0)
+            RunOut();
+    });
+
     control.Offer(Scene, Problem, "string", "");
     control.Offer(Scene, PlayName, "string", "");
     control.On(Scene, PlayName, [this] { Play(control.Text(Scene, PlayName)); });
@@ -79,7 +79,8 @@ Scenes::Scenes(Simulator &simulator, Component &simulation, Component &printer, 
 }
 
 void Scenes::Play(const std::string &text) {
-    static const std::set<std::string> numbers{"count", "height", "mode", "size", "type", "width"};
+    static const std::set<std::string> numbers{"count", "height", "labels", "mode",
+                                               "size",  "type",   "width"};
     static const std::set<std::string> texts{"continuous", "file", "folder", "json", "name",
                                              "part",       "rfid", "text",   "value"};
     const std::vector<std::string> lines = StringOperation::SplitString(text, '\n');
@@ -103,6 +104,13 @@ void Scenes::Play(const std::string &text) {
     scene->second(words);
 }
 
+void Scenes::RunOut() {
+    firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, false);
+    firmware.Set(SubstratePrinterProperties, SubstrateMode, 0);
+    firmware.Set(Error, MediaIsInvalid, true);
+    firmware.Set(Error, MediaNotLoadedError, true);
+}
+
 void Scenes::LoadRoll(Words &words) {
     static constexpr int Smart = 2, Manual = 3;
     static constexpr int SmartLabelSmartRibbon = 1, ManualLabelSmartRibbon = 3;
@@ -122,6 +130,7 @@ void Scenes::LoadRoll(Words &words) {
                      words.contains("part") ? words["part"] : "MANUAL");
     else
         firmware.Reset(SubstratePrinterProperties, SubstratePartNumber);
+    control.Set("Roll", "LabelsLeft", words.contains("labels") ? words["labels"] : "0");
     set("continuous", SubstrateIsContinuous);
     set("rfid", SubstrateIsRfidMedia);
     firmware.Set(SubstratePrinterProperties, MediaTofSensorBlocked, true);

@@ -19,6 +19,7 @@ private:
     using Words = std::map<std::string, std::string>;
 
     void Play(const std::string &scene);
+    void RunOut();
     void LoadRoll(Words &words);
     void PlugIn(const std::filesystem::path &folder);
     void SetError(const std::string &name, bool isSet);

@@ -17,6 +17,7 @@ printerctl play SCENE [NAME=VALUE]...
     open-head, close-head, no-media, cycle, restart
     networks count=NUMBER: in reach of the next scan; from the 7th on with awkward names
     new-roll [mode=2|3] [width=MILS] [height=MILS] [part=TEXT] [continuous=true] [rfid=true]
+             [labels=NUMBER]
     accessory type=0..4
     prompt text=TEXT [value=TEXT]
     transfer name=FILE size=BYTES

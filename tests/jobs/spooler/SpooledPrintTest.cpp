@@ -55,6 +55,8 @@ class SpooledPrintTest : public QObject {
             Own(prints ? Answers::MediaMismatchContinueJob : Answers::MediaMismatchCloseJob)
                 ->SetValue(true);
         }
+        /// The next printer would go on with what this one has not finished.
+        bool IsDone() const { return queue->Empty() && IsStatus(""); }
         bool IsStatus(const char *status) const {
             return manager->printJobStatus->GetValue() == status;
         }
@@ -96,6 +98,7 @@ private slots:
         Program().Add("last", 1);
         const Program next;
         QTRY_COMPARE(printer.Printed(), 1);
+        QTRY_VERIFY(next.IsDone());
     }
 
     void UnpackedJobStaysForTheNextPrint() {
@@ -117,6 +120,7 @@ private slots:
         for (int job = 0; job < Jobs; ++job)
             screen.Add("short " + std::to_string(job), 1, "LABEL-4X6", "/Store/JobProcessing");
         QTRY_COMPARE(screen.Printed(), Jobs);
+        QTRY_VERIFY(screen.IsDone());
     }
 
     void UnpackedJobGoesWhenTheUserRefusesIt() {
@@ -199,17 +203,17 @@ private slots:
     void RunOutsCostNoLabel() {
         static constexpr int Labels = 40, RunOuts = 6;
         Screen screen;
+        screen.printer.Play("new-roll", {"labels=1"});
         screen.Add("long", Labels);
-        for (int runOut = 1; runOut <= RunOuts; ++runOut) {
-            QTRY_VERIFY(screen.Printed() >= runOut * Labels / (RunOuts + 1));
-            QVERIFY(screen.printer.Play("no-media"));
-            QTRY_VERIFY(screen.IsStatus("Print Error Media Is Invalid"));
-            QVERIFY(screen.printer.Play("new-roll"));
-            screen.application.WaitForPrinter();
-            QCOMPARE(screen.manager->nextPage->GetValue(), static_cast<uint>(screen.Printed()));
-            screen.manager->PrintAll(screen.manager->nextPage->GetValue());
+        for (int runOut = 1, printed = 1; runOut <= RunOuts; printed += runOut++) {
+            QTRY_VERIFY(screen.Printed() == printed &&
+                        screen.IsStatus("Print Error Media Is Invalid"));
+            const std::string labels = runOut < RunOuts ? std::to_string(runOut) : "40";
+            screen.printer.Play("new-roll", {"labels=" + labels});
+            QTRY_COMPARE(screen.manager->nextPage->GetValue(), static_cast<uint>(printed));
+            screen.manager->PrintAll(printed);
         }
-        QTRY_VERIFY(screen.queue->Empty() && screen.IsStatus(""));
+        QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), Labels);
     }
 
@@ -223,17 +227,27 @@ private slots:
         Screen screen;
         const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         const auto resume = [&] { screen.manager->Print(screen.manager->nextPage->GetValue()); };
+        const auto held = [&](const auto &row) {
+            return screen.application.client
+                ->GetExternalProperty<Property>(row.component, row.name, row.group)
+                .lock();
+        };
+        namespace Labels = FirmwareDriver::SubstratePrinterProperties;
+        const auto part = held(Labels::SubstratePartNumber), mode = held(Labels::SubstrateMode);
+        const auto load = [&](const std::string &labels) {
+            screen.printer.Play("new-roll", {"part=" + labels});
+            QTRY_VERIFY(part->ToString() == labels && mode->ToString() == "2");
+        };
         screen.Add("long", 1000);
         QTRY_VERIFY(screen.Printed() > 0);
         QVERIFY(screen.printer.Play("no-media"));
         QTRY_VERIFY(screen.IsStatus("Print Error Media Is Invalid"));
         const int printed = screen.Printed();
-        QVERIFY(screen.printer.Play("new-roll", {"part=OTHER"}));
-        screen.application.WaitForPrinter();
+        load("OTHER");
         resume();
         QVERIFY(question->GetValue());
         // Whoever loads a further roll is asked about that.
-        QVERIFY(screen.printer.Play("new-roll", {"part=THIRD"}));
+        load("THIRD");
         QTRY_VERIFY(!question->GetValue());
         resume();
         QVERIFY(question->GetValue());
@@ -249,7 +263,7 @@ private slots:
             QTRY_COMPARE(screen.Printed(), printed + 2);
             screen.manager->CloseCurrentJob();
         }
-        QTRY_VERIFY(screen.queue->Empty());
+        QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), prints ? printed + 2 : printed);
     }
 
@@ -258,7 +272,7 @@ private slots:
         screen.Add("one", 1);
         QTRY_VERIFY(screen.IsStatus("Printing") || screen.Printed() == 1);
         screen.manager->PausePrinting();
-        QTRY_VERIFY(screen.queue->Empty() && screen.IsStatus(""));
+        QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 1);
     }
 
