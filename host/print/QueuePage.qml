@@ -10,6 +10,8 @@ PrintPage {
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
     property Item covered: null
+    /// Another job soon takes this place in the queue, and must not be ended or moved by the second of two taps.
+    property int touchedPlace: -1
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     readonly property bool isPaused: KCCurrentJob.isPaused
     readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing || KCCurrentJob.isReady
@@ -50,8 +52,13 @@ PrintPage {
             manager.currentPage += by;
     }
 
+    function noteTouch(place) {
+        touchedPlace = place;
+        forgetTouch.restart();
+    }
+
     function end() {
-        justEnded.restart();
+        noteTouch(0);
         manager.closeCurrentJob();
     }
 
@@ -82,10 +89,10 @@ PrintPage {
         }
     }
 
-    // The next job takes the place at once: a shaking glove ends one.
     Timer {
-        id: justEnded
+        id: forgetTouch
         interval: 2000
+        onTriggered: root.touchedPlace = -1
     }
 
     KCEmptyList {
@@ -198,7 +205,7 @@ PrintPage {
                         height: buttons.height
                         fixedHeight: false
                         enabled: modelData === "pause" ? !KCCurrentJob.isPausing
-                            : modelData === "end" ? !justEnded.running
+                            : modelData === "end" ? root.touchedPlace !== 0
                             : modelData === "one" ? !root.isPrinted && !root.manager.disablePrintButton : modelData !== "all" || !root.isPrinted
                         textToDisplay: buttons.texts[modelData] ?? ""
                         backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
@@ -265,12 +272,14 @@ PrintPage {
                 objectName: "up"
                 anchors { right: cancel.left; rightMargin: KCStyle.standardTouchTarget; verticalCenter: parent.verticalCenter }
                 // Nothing passes the current job.
-                active: row.place > 1
+                active: row.place > 1 && root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place > 1 && !list.settles)
-                        root.queue.moveJobUp(place);
+                    if (place <= 1 || list.settles)
+                        return;
+                    root.noteTouch(row.place);
+                    root.queue.moveJobUp(place);
                 }
             }
 
@@ -279,11 +288,14 @@ PrintPage {
 
                 objectName: "cancel"
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+                active: root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place > 0 && !list.settles)
-                        root.manager.cancelJob(place);
+                    if (place <= 0 || list.settles)
+                        return;
+                    root.noteTouch(row.place);
+                    root.manager.cancelJob(place);
                 }
             }
 

@@ -57,8 +57,12 @@ TestScreen {
             mouseClick(page, place.x, place.y);
             compare(queued(), data.left);
             waitForItemPolished(list);
-            mouseClick(page, place.x, place.y);
-            compare(queued(), data.left);
+            for (const isSlow of [false, true]) {
+                if (isSlow)
+                    tryCompare(list, "settles", false);
+                mouseClick(page, place.x, place.y);
+                compare(queued(), data.left);
+            }
         }
     }
 }
