@@ -4,8 +4,8 @@
 
 #include <algorithm>
 
-static constexpr int ReactionTime = 250, ReadingTime = 750; // ms
-static constexpr int FingerWidth = 64;                      // pixels
+static constexpr int ReactionTime = 250, ReadingTime = 1000; // ms
+static constexpr int FingerWidth = 64;                       // pixels
 
 static bool IsRecent(const QElapsedTimer &time, int duration = ReactionTime) {
     return time.isValid() && !time.hasExpired(duration);
@@ -66,10 +66,12 @@ void InputGuard::Look() {
 bool InputGuard::IsTooEarly(const QPointF &place) {
     Look();
     const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
+    // Nobody sees what a key has added to an entry that a scanner then goes on with.
+    const int reactionTime = TakesEveryFinger(place) ? ReadingTime : ReactionTime;
     // A message covers all that a finger may be on its way to. One that follows another has the
     // same buttons and may come a little later, so a second tap is no answer to it until it can be
     // read.
-    if ((isNear && IsRecent(sinceChange)) ||
+    if ((isNear && IsRecent(sinceChange, reactionTime)) ||
         (messages->MessageActive() &&
          (IsRecent(sinceMessage) || IsRecent(sinceAnswer, ReadingTime))))
         return true;

@@ -132,8 +132,17 @@ private slots:
         QCOMPARE(Log(), "open ");
     }
 
+    /// Where it was opened, a page with keys would take a letter for an entry, or an empty one.
+    void SlowSecondTapTypesNothing() {
+        QVERIFY(TapInTime(150, 290));
+        QElapsedTimer timer;
+        timer.start();
+        QVERIFY(TapInTime(150, 290));
+        QCOMPARE(Log(), "open key ");
+        QVERIFY(timer.hasExpired(SlowSecondTap));
+    }
+
     void MessageBehindAnotherCanBeReadFirst() {
-        static constexpr int SlowSecondTap = 600; // ms
         QVERIFY(TapInTime(50));
         KQPopupMessage first, second;
         presenter->addMessageToQueue(&first);
@@ -219,16 +228,18 @@ private slots:
     }
 
 private:
+    static constexpr int SlowSecondTap = 900; // ms
+
     /// As a touch screen reports it.
-    void Tap(int y) {
-        QTest::touchEvent(view.get(), screen.get()).press(0, {10, y});
-        QTest::touchEvent(view.get(), screen.get()).release(0, {10, y});
+    void Tap(int y, int x = 10) {
+        QTest::touchEvent(view.get(), screen.get()).press(0, {x, y});
+        QTest::touchEvent(view.get(), screen.get()).release(0, {x, y});
     }
     /// A tap counts as soon as the eye has had its time.
-    bool TapInTime(int y) {
+    bool TapInTime(int y, int x = 10) {
         const QString before = Log();
         return QTest::qWaitFor([&] {
-            Tap(y);
+            Tap(y, x);
             return Log() != before;
         });
     }
