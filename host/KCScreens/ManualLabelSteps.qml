@@ -12,6 +12,9 @@ KCDynamicAppSecondPage {
     readonly property int printingMethod: 2
     readonly property int sensorPosition: 3
     readonly property int ready: 4
+    /// Continuous labels have nothing that the sensor could be set to.
+    readonly property var steps: KQHaldenMediaInterface.labelRollType === KCSettings.labelTypeContinuous
+        ? [rollType, printingMethod, ready] : [rollType, printingMethod, sensorPosition, ready]
     property int step: rollType
     property bool calibrates: false
 
@@ -22,7 +25,7 @@ KCDynamicAppSecondPage {
         if (calibrates)
             calibrates = false;
         else if (step > rollType)
-            --step;
+            step = steps[steps.indexOf(step) - 1];
         else
             leftHalfWay();
         return true;
@@ -30,7 +33,7 @@ KCDynamicAppSecondPage {
 
     function next() {
         if (step < ready) {
-            ++step;
+            step = steps[steps.indexOf(step) + 1];
             return;
         }
         KQHaldenMediaInterface.performHaldenMediaDimensionCalibration();
@@ -50,7 +53,7 @@ KCDynamicAppSecondPage {
 
         anchors { fill: parent; topMargin: root.appTitleBottom }
         visible: !root.calibrates
-        stepNumber: root.step
+        stepNumber: root.steps.indexOf(root.step) + 1
         picture: root.step === root.ready ? "qrc:/KCControls/images/closeTheCover.webp"
             : root.step === root.sensorPosition && !KQHaldenMediaInterface.headOpenError ? "qrc:/Settings/images/labelSensorPosition.webp" : ""
         instruction: instructions[root.step]

@@ -84,6 +84,16 @@ TestScreen {
             verify(Printer.get(isDone));
         }
 
+        function test_setsNoSensorForContinuousLabels() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            touchText(shown, "Continuous");
+            touchText(shown, "Next");
+            touchText(shown, "Next");
+            verify(findText(shown, "Done"));
+            verify(shown.back() && findText(shown, "Thermal Transfer"));
+        }
+
         function test_staysAwayOnceItIsLeft() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
