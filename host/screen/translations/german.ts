@@ -3843,7 +3843,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer.</source>
-        <translation>Nimmt den Auftrag beim Schließen aus der Warteschlange. Auf dem Drucker bleibt er gespeichert.</translation>
+        <translation>Nimmt den Auftrag beim Beenden aus der Warteschlange. Auf dem Drucker bleibt er gespeichert.</translation>
     </message>
     <message>
         <source>Delete Print Job when Closed</source>
@@ -3851,7 +3851,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Delete the current print job from the printer when it is closed.</source>
-        <translation>Löscht den Auftrag beim Schließen vom Drucker.</translation>
+        <translation>Löscht den Auftrag beim Beenden vom Drucker.</translation>
     </message>
     <message>
         <source>Prompt for Delete Confirmation</source>
@@ -3859,7 +3859,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Displays a confirmation dialog before deleting a job when closed, otherwise the job will be deleted without prompting.</source>
-        <translation>Fragt nach, bevor ein geschlossener Auftrag gelöscht wird.</translation>
+        <translation>Fragt nach, bevor ein beendeter Auftrag gelöscht wird.</translation>
     </message>
     <message>
         <source>Load Last Job</source>
