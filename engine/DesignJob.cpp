@@ -1,6 +1,8 @@
 #include "engine/DesignJob.h"
 
+#include "common/FileNames.h"
 #include "common/ReplaceFile.h"
+#include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
 
 #include <QFileDevice>
@@ -12,9 +14,9 @@ JobMetaDataContainer Printing::DescribeJob(const PrintProcessHandler &process,
     JobMetaDataContainer data;
     data.JobName = data.DisplayName = name;
     data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
-    // Of a long name only the beginning has room in that of a folder.
-    static constexpr qsizetype LongestBeginning = 50; // letters, of up to four bytes
-    data.JobID = QString::fromStdString(name).left(LongestBeginning).toStdString() + data.JobTime;
+    data.JobID =
+        StringOperation::WStringToUtf8(BeginningOf(StringOperation::WStringFromUtf8(name))) +
+        data.JobTime;
     data.JobType = JobMetaDataContainer::JobTypeStore;
     data.JobPath = store + "/" + data.JobID;
     data.SubstratePart = process.GetMediaName();

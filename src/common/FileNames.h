@@ -11,6 +11,10 @@ template <typename Character> bool IsPlainFileName(const std::basic_string<Chara
            !(name.front() == '.' && (name.size() == 1 || (name.size() == 2 && name[1] == '.')));
 }
 
+/// The beginning of a long name, behind which that of a file has room for more: it takes 255 bytes,
+/// and a letter has up to four.
+inline std::wstring BeginningOf(const std::wstring &name) { return name.substr(0, 50); }
+
 /// Whether the path is the volume's or lies below it: ".../usb10" does not lie on ".../usb1".
 template <typename Character>
 bool IsOnVolume(const std::basic_string<Character> &path,

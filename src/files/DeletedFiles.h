@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/FileNames.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
 
@@ -7,13 +8,10 @@
 namespace DeletedFiles {
 inline constexpr wchar_t Extension[] = L"del";
 
-/// A name for a file in the folder, which the next start looks through. Of a long name only the
-/// beginning has room.
+/// A name for a file in the folder, which the next start looks through.
 inline std::wstring NameFor(const std::wstring &file, const std::wstring &folder,
                             const std::wstring &mark = PrinterIF::GetCurrentTimeString()) {
-    static constexpr std::size_t LongestBeginning = 50; // letters, of up to four bytes
-    return FileOperation::AppendFileName(
-               folder, FileOperation::GetFileName(file).substr(0, LongestBeginning)) +
+    return FileOperation::AppendFileName(folder, BeginningOf(FileOperation::GetFileName(file))) +
            mark + L"." + Extension;
 }
 } // namespace DeletedFiles
