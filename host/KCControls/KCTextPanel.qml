@@ -11,8 +11,8 @@ Item {
     readonly property var wantedLocales: [ownLocale, ...KQLanguageSupport.activeVirtualKbLocales.split(",")]
     /// Those of the wanted ones that there are keys for.
     readonly property var locales: VirtualKeyboardSettings.availableLocales
-    /// The host lets people type with two thumbs then.
-    readonly property bool takesEveryFinger: true
+    /// So the host finds what is touched with two thumbs.
+    readonly property bool hasKeys: true
 
     function showIn(item) {
         parent = item;

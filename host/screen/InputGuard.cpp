@@ -67,7 +67,7 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     Look();
     const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
     // Nobody sees what a key has added to an entry that a scanner then goes on with.
-    const int reactionTime = TakesEveryFinger(place) ? ReadingTime : ReactionTime;
+    const int reactionTime = IsKey(place) ? ReadingTime : ReactionTime;
     // A message covers all that a finger may be on its way to. One that follows another has the
     // same buttons and may come a little later, so a second tap is no answer to it until it can be
     // read.
@@ -81,23 +81,23 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     return false;
 }
 
-/// Such as the keys, on which people type with two thumbs. Elsewhere a second finger would press
-/// another button at the same time, also one that lies behind the page under the first.
-bool InputGuard::TakesEveryFinger(const QPointF &place) const {
+bool InputGuard::IsKey(const QPointF &place) const {
     const QQuickItem *item = TargetAt(window->contentItem(), place);
-    while (item && !item->property("takesEveryFinger").toBool())
+    while (item && !item->property("hasKeys").toBool())
         item = item->parentItem();
     return item;
 }
 
-/// Hands on the event without the fingers that do not count, until they leave the screen.
+/// Hands on the event without the fingers that do not count, until they leave the screen. A second
+/// one would press another button at the same time, also one that lies behind the page under the
+/// first.
 bool InputGuard::DropFingers(QPointerEvent &event) {
     QList<QEventPoint> counting;
     for (const QEventPoint &finger : event.points()) {
         const bool isFirst =
             event.type() != QEvent::TouchUpdate && finger == event.points().first();
         if (finger.state() == QEventPoint::Pressed &&
-            ((!isFirst && !TakesEveryFinger(finger.position())) || IsTooEarly(finger.position())))
+            ((!isFirst && !IsKey(finger.position())) || IsTooEarly(finger.position())))
             droppedFingers += finger.id();
         if (!droppedFingers.contains(finger.id()))
             counting += finger;

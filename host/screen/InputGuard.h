@@ -10,10 +10,11 @@
 
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
 /// touch at first: the second of two quick taps belongs to what stood there before. One finger
-/// counts at a time, except on items whose property "takesEveryFinger" is true. While a message
-/// is up, no key reaches the page behind it, except an item whose property "answersMessage" is
-/// true: its entry was refused, and who types answers by Enter. An Enter right after another is the
-/// same one, unless the item with the focus has a property "takesEveryEnter" that is true.
+/// counts at a time, except on items whose property "hasKeys" is true: people type with two thumbs.
+/// While a message is up, no key reaches the page behind it, except an item whose property
+/// "answersMessage" is true: its entry was refused, and who types answers by Enter. An Enter right
+/// after another is the same one, unless the item with the focus has a property "takesEveryEnter"
+/// that is true.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -28,7 +29,7 @@ private:
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
-    bool TakesEveryFinger(const QPointF &place) const;
+    bool IsKey(const QPointF &place) const;
     bool DropFingers(QPointerEvent &event);
     bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);

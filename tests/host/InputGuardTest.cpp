@@ -31,7 +31,7 @@ Item {
             onClicked: root.log += "plus "
 
             AbstractButton {
-                property bool takesEveryFinger: true
+                property bool hasKeys: true
                 x: 200; height: 100; width: 100
                 onClicked: root.log += "key "
             }
