@@ -4,6 +4,8 @@
 #include "core/platform/IniFileReader.h"
 #include "media/WJJsonReader.h"
 
+#include <QtGlobal>
+
 static constexpr char DefaultProductName[] = "ZEKO Printer";
 static constexpr unsigned AllPropertiesTimeoutMS = 3500;
 

@@ -42,7 +42,7 @@ public:
         auto *item = qobject_cast<QQuickItem *>(object.get());
         if (!item)
             return {};
-        object.release();
+        static_cast<void>(object.release());
         window.grabWindow(); // Lists make their rows when they are drawn.
         return std::unique_ptr<QQuickItem>(item);
     }
