@@ -3875,7 +3875,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer.</source>
-        <translation>Ein Auftrag mit mehreren Etiketten beginnt dort, wo er beim Schließen oder Ausschalten stand.</translation>
+        <translation>Ein Auftrag mit mehreren Etiketten beginnt dort, wo er beim Beenden oder Ausschalten stand.</translation>
     </message>
     <message>
         <source>Auto Queue Job</source>
@@ -3887,7 +3887,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Close Print Job when Completed</source>
-        <translation>Fertige Aufträge schließen</translation>
+        <translation>Fertige Aufträge beenden</translation>
     </message>
     <message>
         <source>Goes to next job once the label in the current job has been printed; otherwise, printing will continue from first label.</source>
