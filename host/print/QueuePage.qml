@@ -197,6 +197,8 @@ PrintPage {
                         required property string modelData
                         required property int index
                         readonly property bool isMain: index === buttons.codes.length - 1
+                        // Who takes label after label taps there again and again.
+                        readonly property bool isFinal: modelData !== "one"
 
                         objectName: modelData
                         visible: modelData !== ""
@@ -285,6 +287,8 @@ PrintPage {
 
             KCToolbarButton {
                 id: cancel
+
+                readonly property bool isFinal: true
 
                 objectName: "cancel"
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }

@@ -67,7 +67,8 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     Look();
     const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
     // Nobody sees what a key has added to an entry that a scanner then goes on with.
-    const int reactionTime = IsKey(place) ? ReadingTime : ReactionTime;
+    const int reactionTime =
+        IsMarked(place, "hasKeys") || IsMarked(place, "isFinal") ? ReadingTime : ReactionTime;
     // A message covers all that a finger may be on its way to. One that follows another has the
     // same buttons and may come a little later, so a second tap is no answer to it until it can be
     // read.
@@ -81,9 +82,10 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     return false;
 }
 
-bool InputGuard::IsKey(const QPointF &place) const {
+/// Whether what lies there, or something around it, has this property and it is true.
+bool InputGuard::IsMarked(const QPointF &place, const char *property) const {
     const QQuickItem *item = TargetAt(window->contentItem(), place);
-    while (item && !item->property("hasKeys").toBool())
+    while (item && !item->property(property).toBool())
         item = item->parentItem();
     return item;
 }
@@ -97,7 +99,8 @@ bool InputGuard::DropFingers(QPointerEvent &event) {
         const bool isFirst =
             event.type() != QEvent::TouchUpdate && finger == event.points().first();
         if (finger.state() == QEventPoint::Pressed &&
-            ((!isFirst && !IsKey(finger.position())) || IsTooEarly(finger.position())))
+            ((!isFirst && !IsMarked(finger.position(), "hasKeys")) ||
+             IsTooEarly(finger.position())))
             droppedFingers += finger.id();
         if (!droppedFingers.contains(finger.id()))
             counting += finger;

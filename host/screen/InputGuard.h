@@ -9,7 +9,8 @@
 #include <QSet>
 
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
-/// touch at first: the second of two quick taps belongs to what stood there before. One finger
+/// touch at first: the second of two quick taps belongs to what stood there before. Keys wait
+/// longer, and items whose property "isFinal" is true: nothing takes back what they do. One finger
 /// counts at a time, except on items whose property "hasKeys" is true: people type with two thumbs.
 /// While a message is up, no key reaches the page behind it, except an item whose property
 /// "answersMessage" is true: its entry was refused, and who types answers by Enter. An Enter right
@@ -29,7 +30,7 @@ private:
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
-    bool IsKey(const QPointF &place) const;
+    bool IsMarked(const QPointF &place, const char *property) const;
     bool DropFingers(QPointerEvent &event);
     bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);

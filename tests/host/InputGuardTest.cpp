@@ -38,6 +38,7 @@ Item {
         }
         AbstractButton {
             property string textToDisplay: "start"
+            property bool isFinal: true
             y: 200; height: 100; width: 300
             onClicked: { root.log += textToDisplay + " "; textToDisplay = "stop" }
         }
@@ -132,13 +133,19 @@ private slots:
         QCOMPARE(Log(), "open ");
     }
 
-    /// Where it was opened, a page with keys would take a letter for an entry, or an empty one.
-    void SlowSecondTapTypesNothing() {
-        QVERIFY(TapInTime(150, 290));
+    void WhatNothingTakesBackWaitsLonger_data() {
+        QTest::addColumn<QPoint>("place");
+        QTest::addColumn<QString>("log");
+        QTest::newRow("key") << QPoint(290, 150) << "open key ";
+        QTest::newRow("button") << QPoint(10, 250) << "open start ";
+    }
+    void WhatNothingTakesBackWaitsLonger() {
+        QFETCH(QPoint, place);
+        QVERIFY(TapInTime(place.y(), place.x()));
         QElapsedTimer timer;
         timer.start();
-        QVERIFY(TapInTime(150, 290));
-        QCOMPARE(Log(), "open key ");
+        QVERIFY(TapInTime(place.y(), place.x()));
+        QTEST(Log(), "log");
         QVERIFY(timer.hasExpired(SlowSecondTap));
     }
 
