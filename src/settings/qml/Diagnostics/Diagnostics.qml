@@ -31,10 +31,14 @@ KCDynamicAppSecondPage {
     ])
     readonly property var tabs: allTabs.filter(tab => !tab.absent)
 
+    function readLogs() {
+        KQAnalyticsParser.readAllLogs();
+    }
+
     function showView() {
         hideView();
         if (currentView === errorLogViewValue)
-            KQAnalyticsParser.readAllLogs();
+            readLogs();
         view = KCFunctional.loadComponent(currentSource, area) ?? null;
     }
 
@@ -99,7 +103,7 @@ KCDynamicAppSecondPage {
 
         function onPrinterAnswers() {
             if (root.view && root.currentView === root.errorLogViewValue)
-                KQAnalyticsParser.readAllLogs();
+                root.readLogs();
         }
     }
 }
