@@ -28,6 +28,9 @@ PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
         if (!changed.mediaDetectionInvalid->GetValue())
             changed.Note(LabelsDetected);
     });
+    // A screen that ended during the test could not end it.
+    if (model->peelLabelDetectorTest->GetValue())
+        model->peelLabelDetectorTest->SetValue(false);
     return model;
 }
 

@@ -2,6 +2,7 @@
 #include "media/HaldenPrintPositionInterface.h"
 #include "media/KQPrintPositionInterface.h"
 #include "media/LabelSensorInterface.h"
+#include "media/LeadingEdgeSensorInterface.h"
 #include "media/SuspendInterface.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
@@ -152,6 +153,11 @@ private slots:
         const SuspendInterface after(manager, client);
         QCOMPARE(client->Sent(motion), "false");
         QCOMPARE(client->Sent(detection), "false");
+
+        const LeadingEdgeSensorInterface calibrating(manager, client);
+        calibrating.calibrationMode->SetValue(2);
+        const LeadingEdgeSensorInterface next(manager, client);
+        QCOMPARE(next.calibrationMode->GetValue(), 0u);
     }
 
 private:
