@@ -69,12 +69,13 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     // Nobody sees what a key has added to an entry that a scanner then goes on with.
     const int reactionTime =
         IsMarked(place, "hasKeys") || IsMarked(place, "isFinal") ? ReadingTime : ReactionTime;
-    // A message covers all that a finger may be on its way to. One that follows another has the
-    // same buttons and may come a little later, so a second tap is no answer to it until it can be
-    // read.
+    // A message covers all that a finger may be on its way to. It may come a little later under one
+    // that has just tapped, and behind another with the same buttons. A second tap is no answer to
+    // it until it can be read.
     if ((isNear && IsRecent(sinceChange, reactionTime)) ||
         (messages->MessageActive() &&
-         (IsRecent(sinceMessage) || IsRecent(sinceAnswer, ReadingTime))))
+         (IsRecent(sinceMessage, isNear ? ReadingTime : ReactionTime) ||
+          IsRecent(sinceAnswer, ReadingTime))))
         return true;
     lastPlace = place;
     Look();

@@ -149,12 +149,15 @@ private slots:
         QVERIFY(timer.hasExpired(SlowSecondTap));
     }
 
-    void MessageBehindAnotherCanBeReadFirst() {
+    void MessageCanBeReadFirst() {
         QVERIFY(TapInTime(50));
         KQPopupMessage first, second;
         presenter->addMessageToQueue(&first);
-        presenter->forwardResponse("Y");
         QElapsedTimer timer;
+        timer.start();
+        QVERIFY(TapInTime(50));
+        QVERIFY(timer.hasExpired(SlowSecondTap));
+        presenter->forwardResponse("Y");
         timer.start();
         presenter->addMessageToQueue(&second);
         QVERIFY(TapInTime(150));
