@@ -11,7 +11,7 @@ public:
     /// Writes what is left.
     ~PreferenceFile() override;
 
-    /// From now on changes are written at once: they may be values that the printer has to get back.
+    /// From now on changes are written at once. Some the printer has to get back.
     void Start() override;
     bool Load(const std::string &group, const std::string &name, std::string &text) override;
     void Save(const std::string &group, const std::string &name, const std::string &text) override;
