@@ -44,6 +44,9 @@ private:
     /// What has just appeared takes no touch.
     static void Glance() { Screen::Wait(300); }
 
+    /// They open under the finger, and none is picked before it could be seen.
+    static void ReadAnswers() { Screen::Wait(1000); }
+
     void Tap(const QString &text) {
         WaitFor(text);
         Glance();
@@ -99,6 +102,7 @@ private:
             TypeByTouch(texts[0]);
             TypeByTouch(texts[1]);
             Tap("Size");
+            ReadAnswers();
             Tap(texts[2]);
             if (AsksForCopies())
                 Tap("Enter");
