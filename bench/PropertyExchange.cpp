@@ -40,8 +40,9 @@ static void Report(const char *step, std::vector<double> measured, std::vector<d
 }
 
 static void MeasureSets(Echo &echo) {
+    // The simulated printer does not store it.
     const std::string component = ComponentIdentifiers::NetworkConfigManager;
-    const std::string group = "Adapterwlan0", name = PropertyNames::EAPUserName;
+    const std::string group = "Adapterwlan0", name = PropertyNames::WirelessConnectionStatus;
     Client client;
     const auto property =
         client.agent->SubscribeToProperty<StringProperty>(component, group, name, Patience).lock();

@@ -31,15 +31,9 @@ const std::string *SavedState::Find(const std::string &path) const {
     return found == values.end() ? nullptr : &found->second;
 }
 
-void SavedState::Set(const std::string &path, const std::string &value) {
-    values[path] = value;
-    changed = true;
-}
+void SavedState::Set(const std::string &path, const std::string &value) { values[path] = value; }
 
-void SavedState::Write() {
-    if (!changed)
-        return;
-    changed = false;
+void SavedState::Write() const {
     std::string json;
     for (const auto &[path, value] : values)
         json += JsonMembers({{path, value}}) + '\n';

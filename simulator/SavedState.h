@@ -3,7 +3,8 @@
 #include <map>
 #include <string>
 
-/// What the printer still knows after a restart: values by the paths of their properties.
+/// What the printer still knows after a restart: values by the paths of their properties. A
+/// power cut costs what was set in the last moment.
 class SavedState {
 public:
     explicit SavedState(std::string file);
@@ -11,11 +12,9 @@ public:
     /// Null when nothing was saved.
     const std::string *Find(const std::string &path) const;
     void Set(const std::string &path, const std::string &value);
-    /// Only when something has changed.
-    void Write();
+    void Write() const;
 
 private:
     const std::string file;
     std::map<std::string, std::string> values;
-    bool changed = false;
 };

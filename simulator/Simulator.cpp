@@ -58,6 +58,9 @@ Simulator::Simulator(PropertyStore &properties, double timeFactor)
               },
               [this] { SendAll(); }));
       }) {
+    saving.setSingleShot(true);
+    saving.setInterval(200ms);
+    saving.callOnTimeout([this] { Save(); });
     for (PropertyEntry &entry : store.All())
         if (entry.kept)
             Keep(entry);
@@ -66,7 +69,19 @@ Simulator::Simulator(PropertyStore &properties, double timeFactor)
                      &timers, [this] { FinishPass(); });
 }
 
-Simulator::~Simulator() = default;
+Simulator::~Simulator() { Save(); }
+
+void Simulator::Save() {
+    saving.stop();
+    for (const PropertyEntry &entry : store.All()) {
+        if (!entry.kept)
+            continue;
+        const std::string path = PathOf(entry.Key());
+        if (entry.value != entry.startValue || state.Find(path))
+            state.Set(path, entry.value);
+    }
+    state.Write();
+}
 
 bool Simulator::Listen() {
     return server.Listen(
@@ -83,9 +98,8 @@ void Simulator::FinishPass() {
 }
 
 void Simulator::SendAll() {
-    // Who has an answer may look at once for what was received and saved.
+    // Who has an answer may look at once for what was received.
     record.Write();
-    state.Write();
     for (const auto &client : clients)
         client->Flush();
 }
@@ -277,8 +291,8 @@ void Simulator::Change(PropertyEntry &entry, const std::string &value, const Con
     if ((value == entry.value && !entry.event) || value.size() > ValueRule::LongestText)
         return;
     entry.value = value;
-    if (entry.kept)
-        state.Set(PathOf(entry.Key()), value);
+    if (entry.kept && !saving.isActive())
+        saving.start();
     if (entry.changed)
         entry.changed();
     if (entry.subscribers.empty() || !entry.offered)

@@ -8,6 +8,7 @@
 
 #include <QObject>
 #include <QPointer>
+#include <QTimer>
 
 #include <chrono>
 #include <span>
@@ -77,12 +78,14 @@ private:
     PropertyEntry *MakeOutcome(const PropertyKey &key);
     void FinishPass();
     void SendAll();
+    void Save();
     void Forget(Connection &client);
 
     PropertyStore &store;
     const double pace;
     SetRecord record;
     SavedState state;
+    QTimer saving; ///< runs once something that is kept has changed
     LocalServer server;
     std::vector<std::unique_ptr<Connection>> clients;
     std::unordered_map<std::int64_t, OpenSet> openSets;

@@ -1,6 +1,7 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
+#include "common/EndSignals.h"
 #include "common/RootPath.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
@@ -105,6 +106,7 @@ int main(int argc, char **argv) {
         return 0;
     }
 
+    EndOnSignals(application);
     Simulator simulator(store, pace);
     Printer printer(simulator);
     if (!printer.Listen())

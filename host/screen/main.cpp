@@ -1,7 +1,7 @@
 #include "ComponentIdentifierStrings.h"
 #include "ComponentIdentifiers.h"
+#include "common/EndSignals.h"
 #include "host/TouchScreen.h"
-#include "host/screen/EndSignals.h"
 #include "host/screen/PrinterScreen.h"
 
 #include <QFont>

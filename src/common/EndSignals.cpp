@@ -1,4 +1,4 @@
-#include "host/screen/EndSignals.h"
+#include "common/EndSignals.h"
 
 #include <QCoreApplication>
 #include <QSocketNotifier>
