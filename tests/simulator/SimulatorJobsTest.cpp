@@ -192,8 +192,8 @@ private slots:
         int reached = 0;
         {
             PrinterService printer;
-            QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber,
-                                    "3"));
+            QVERIFY(
+                printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber, "3"));
             printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
             QVERIFY(waitForPause(printer));
             reached = page(printer);
