@@ -362,6 +362,7 @@ private:
     /// Says no, or else takes note.
     void Answer() {
         for (int i = 0; i < 5 && Page().startsWith('!'); ++i) {
+            Screen::Wait(350); // A message takes no touch at first.
             const auto buttons = Buttons();
             if (buttons.empty())
                 return;
