@@ -310,7 +310,7 @@ private:
     void Hear(const QString &line) {
         // Exports need a stick, as do the pictures of its jobs, and the service goes at the end.
         const bool isExpected = line.startsWith("warning: Cannot write") ||
-                                line.contains(QRegularExpression("image provider.*/media/usb")) ||
+                                line.contains(QRegularExpression("provider.*/media/usb")) ||
                                 (!printer && line.contains("printer service ended"));
         if (line.startsWith("warning: ") && !isExpected)
             Find(line);
