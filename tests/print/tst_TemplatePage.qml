@@ -39,6 +39,8 @@ TestScreen {
         }
 
         function cleanup() {
+            // Else the next test counts this one's labels.
+            printedLabels();
             if (KQMessagePresenter.activeMessage)
                 answer(KQMessagePresenter.oKButton());
         }
