@@ -171,10 +171,7 @@ TestScreen {
             const page = open("RfidTxPowerCalibration");
             touchText(page, "Next");
             compare(Printer.get(encoder + "PerformRfidEncoderUserCalibration"), "true");
-            Printer.set(state, KQRfidInterface.calibrationStateTopAntennaFailed());
-            verify(KQMessagePresenter.message.endsWith("Antenna Position: Top"));
-            answer("OK");
-            verify(findText(page, "Next"));
+            Printer.set(state, KQRfidInterface.calibrationStateInProgress());
             // Left, it goes on.
             page.close();
             Printer.set(state, KQRfidInterface.calibrationStateSuccess());
@@ -183,6 +180,19 @@ TestScreen {
             Printer.set(state, KQRfidInterface.calibrationStateInProgress());
             Printer.set(state, KQRfidInterface.calibrationStateSuccess());
             verify(findText(page, "Done"));
+        }
+
+        function test_calibrationTellsItsFailureOnAnyPage() {
+            const state = "FirmwareDriver/CalibrationRoutine/RfidEncoderTxPowerCalibrationState";
+            const page = open("RfidTxPowerCalibration");
+            touchText(page, "Next");
+            page.destroy();
+            Printer.set(state, KQRfidInterface.calibrationStateTopAntennaFailed());
+            verify(KQMessagePresenter.message.endsWith("Antenna Position: Top"));
+            answer("OK");
+            // It is known by now.
+            open("RfidTxPowerCalibration");
+            verify(!KQMessagePresenter.activeMessage);
         }
 
         function test_verificationStopsAtOnce_data() {

@@ -138,6 +138,16 @@ QtObject {
         [secondaryTxPower]: { name: secondaryTxPowerString, icon: "pen.svg", value: "rfidSecondaryTxPower", recommended: "SecondaryTxPower" },
         [secondaryRxPower]: { name: secondaryRxPowerString, icon: "eye.svg", value: "rfidSecondaryRxPower", recommended: "SecondaryRxPower" }
     })
+    readonly property RfidPowerCalibration calibration: RfidPowerCalibration {
+        antennaPosition: root.antennaPositionString
+        failures: ({
+            [KQRfidInterface.calibrationStateFailed()]: "",
+            [KQRfidInterface.calibrationStateFrontAntennaFailed()]: root.rfidAntennaFrontString,
+            [KQRfidInterface.calibrationStateBottomAntennaFailed()]: root.rfidAntennaBottomString,
+            [KQRfidInterface.calibrationStateTopAntennaFailed()]: root.rfidAntennaTopString,
+            [KQRfidInterface.calibrationStateBackAntennaFailed()]: root.rfidAntennaBackString
+        })
+    }
     /// The encoder's number of each antenna that the user sees.
     readonly property var antennaNumbers: [rfidAntennaFrontFirmware, rfidAntennaTopFirmware, rfidAntennaBottomFirmware, rfidAntennaBackFirmware]
 

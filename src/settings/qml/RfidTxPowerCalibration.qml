@@ -16,14 +16,6 @@ KCDynamicAppSecondPage {
     readonly property string calibrationSuccessInstruction: qsTranslate("Settings", "Calibration is complete. Tap \"Done\" to return home.") + KQLanguageSupport.retranslate
     readonly property int rfidTxPowerCalibrationState: KQRfidInterface.rfidTxPowerCalibrationState
     readonly property bool hasSucceeded: state === calibrationSuccess
-    /// The antenna of each state in which it has failed.
-    readonly property var failures: ({
-        [KQRfidInterface.calibrationStateFailed()]: "",
-        [KQRfidInterface.calibrationStateFrontAntennaFailed()]: RfidEncoderSettings.rfidAntennaFrontString,
-        [KQRfidInterface.calibrationStateBottomAntennaFailed()]: RfidEncoderSettings.rfidAntennaBottomString,
-        [KQRfidInterface.calibrationStateTopAntennaFailed()]: RfidEncoderSettings.rfidAntennaTopString,
-        [KQRfidInterface.calibrationStateBackAntennaFailed()]: RfidEncoderSettings.rfidAntennaBackString
-    })
 
     state: idle
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidTxPowerCalibrationTitle.qml")]
@@ -31,20 +23,6 @@ KCDynamicAppSecondPage {
     onRfidTxPowerCalibrationStateChanged: {
         if (visible && state === prepareCalibration && rfidTxPowerCalibrationState === KQRfidInterface.calibrationStateSuccess())
             state = calibrationSuccess;
-        else if (failures[rfidTxPowerCalibrationState] !== undefined)
-            failure.ask();
-    }
-
-    Question {
-        id: failure
-
-        readonly property string antenna: root.failures[root.rfidTxPowerCalibrationState] ?? ""
-
-        title: qsTranslate("RfidSettings", "RFID Calibration") + KQLanguageSupport.retranslate
-        body: qsTranslate("Settings", "The calibration has failed. Check that labels are loaded and the printhead is closed, then tap \"Next\" to repeat it.") + KQLanguageSupport.retranslate
-            + (antenna && `\n\n${RfidEncoderSettings.antennaPositionString}: ${antenna}`)
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.errorIcon()
     }
 
     KCWizardStep {
@@ -57,7 +35,7 @@ KCDynamicAppSecondPage {
             if (root.hasSucceeded)
                 KQGeneralInterface.jumpToHomeScreen = true;
             else
-                KQRfidInterface.performRfidTxCalibration();
+                RfidEncoderSettings.calibration.start();
         }
     }
 }
