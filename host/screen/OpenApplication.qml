@@ -21,7 +21,11 @@ Item {
         KCSettings.appName = name;
         KCSettings.jumpToAppArgs = jump;
         const opened = KCFunctional.loadComponent(KQAppManager.qmlUrlPrefix + apps.at(row, fileColumn), root);
-        if (!opened) {
+        // It may have opened another one as it came.
+        if (opened && isOpen)
+            return remove(opened, name);
+        if (!(opened instanceof Item)) {
+            opened?.destroy();
             close(name);
             damaged.body = name;
             KQMessagePresenter.addMessageToQueue(damaged);
@@ -71,15 +75,20 @@ Item {
             return;
         const left = application;
         const name = KCSettings.appName;
-        answerOf(() => left.handleHome());
+        // First, since it may open another one as it is left.
         application = null;
-        // The page shows what its plug-in has made, so that closes behind it. Nobody is called when this
-        // object goes first.
-        const close = root.close;
-        left.Component.destruction.connect(() => Qt.callLater(close, name));
-        left.destroy();
+        answerOf(() => left.handleHome());
+        remove(left, name);
         // A page that went while it asked something could not take it back.
         KCSettings.doNotShowManualSetupWizard = false;
+    }
+
+    /// A page shows what its plug-in has made, so that closes behind it.
+    function remove(page, name) {
+        // Nobody is called when this object goes first.
+        const close = root.close;
+        page.Component.destruction.connect(() => Qt.callLater(close, name));
+        page.destroy();
     }
 
     function close(name) {

@@ -48,6 +48,16 @@ TestScreen {
     }
 
     Component {
+        id: hopping
+
+        KCDynamicAppMain {
+            property Item next: null
+
+            function handleHome() { parent.application = next; }
+        }
+    }
+
+    Component {
         id: maintenance
 
         OpenApplication {
@@ -96,6 +106,14 @@ TestScreen {
             host.back();
             verify(!host.isOpen);
             tryCompare(host, "closed", "Stubborn behind 0 pages");
+        }
+
+        function test_anApplicationMayOpenAnotherOneAsItIsLeft() {
+            const host = createTemporaryObject(applications, screen);
+            const next = application.createObject(host);
+            host.application = hopping.createObject(host, { next: next });
+            host.home();
+            compare(host.application, next);
         }
 
         function test_otherProgramsAskForHomeAndLanguageAgainAndAgain() {
