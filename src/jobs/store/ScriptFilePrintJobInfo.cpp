@@ -40,8 +40,8 @@ bool ScriptFilePrintJobInfo::ReadMetaData(const std::wstring &file) {
             return false;
         jobSource = PrintEngine::UDF::UdfSerializer::GetHeaderDataValue(
                         design, "WasPrintEngineValidated") == "True"
-                        ? JobMetaDataContainer::ValidatedUDFSourceName
-                        : JobMetaDataContainer::UDFSourceName;
+                        ? ValidatedUDFSourceName
+                        : UDFSourceName;
     }
     return true;
 }

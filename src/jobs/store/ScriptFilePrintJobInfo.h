@@ -5,6 +5,8 @@
 inline const std::string JPLExtension = "LBL";
 inline const std::string JPLSourceName = "JPL"; ///< of jobs with that extension
 inline const std::string UDFExtension = "TWX";
+inline const std::string UDFSourceName = JobMetaDataContainer::UDFSourceName;
+inline const std::string ValidatedUDFSourceName = JobMetaDataContainer::ValidatedUDFSourceName;
 
 /// A job that is one file: a script, a print stream or a design.
 class ScriptFilePrintJobInfo : public PrintJobInfo {
