@@ -11,7 +11,7 @@ Item {
         { picture: "sensor_labels.svg", text: qsTr("Load the labels and close the printhead. Tap \"Next\": the printer feeds them and measures their length.") + KQLanguageSupport.retranslate },
         { picture: "sensor_empty.svg", text: qsTr("Open the printhead and pull the labels back until nothing lies under the label sensor. Close the printhead and tap \"Next\".") + KQLanguageSupport.retranslate },
         { picture: "sensor_liner.svg", text: qsTr("Open the printhead and peel off a label. Place the bare liner under the label sensor. Close the printhead and tap \"Next\".") + KQLanguageSupport.retranslate },
-        { picture: "sensor_label.svg", text: qsTr("Open the printhead and lay a label under the label sensor. Close the printhead and tap \"Next\".") + KQLanguageSupport.retranslate },
+        { picture: "sensor_label.svg", text: qsTr("Open the printhead and place a label under the label sensor. Close the printhead and tap \"Next\".") + KQLanguageSupport.retranslate },
         { picture: "closeTheCover.webp", text: qsTr("The label sensor is calibrated. Close the cover and tap \"Done\": the printer measures the labels.") + KQLanguageSupport.retranslate }
     ]
     readonly property var commands: [

@@ -566,7 +566,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Öffnen Sie den Druckkopf und ziehen Sie ein Etikett ab. Legen Sie den leeren Träger unter den Etikettensensor. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
     </message>
     <message>
-        <source>Open the printhead and lay a label under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
+        <source>Open the printhead and place a label under the label sensor. Close the printhead and tap &quot;Next&quot;.</source>
         <translation>Öffnen Sie den Druckkopf und legen Sie ein Etikett unter den Etikettensensor. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
     </message>
     <message>
