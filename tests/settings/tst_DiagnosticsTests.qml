@@ -91,6 +91,14 @@ TestScreen {
             verify(!stripPrint.running);
         }
 
+        function test_noStripBehindAJob() {
+            const page = open(strip);
+            for (const prints of [true, false]) {
+                Printer.set("FirmwareDriver/PrintOperations/IsPrinting", prints);
+                compare(page.button.enabled, !prints);
+            }
+        }
+
         function findPrompt(page) {
             return Array.from(page.children).find(child => child.usePrintFile === false);
         }

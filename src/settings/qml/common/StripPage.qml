@@ -22,8 +22,9 @@ TestPage {
         return reason !== null;
     }
 
-    // A strip may wait long for its turn.
-    button.enabled: isReady && !stripPrint.running
+    // A strip may wait long for its turn. Behind a job, whose end puts the printer's settings back, it would
+    // be printed with those of the user.
+    button.enabled: isReady && !stripPrint.running && !facade?.isPrinting
     onButtonClicked: {
         if (!showPopupMessageForError())
             printTestLabel.visible = true;
