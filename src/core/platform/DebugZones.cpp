@@ -1,12 +1,7 @@
 #include "core/platform/DebugZones.h"
 
-#include "PropertyGroupStrings.h"
-#include "PropertyGroups.h"
-#include "PropertyNameStrings.h"
-#include "PropertyNames.h"
-#include "engine/BoolProperty.h"
+#include "properties/Application.h"
 #include "property/DisplayTexts.h"
-#include "property/StringProperty.h"
 
 #include <atomic>
 
@@ -28,39 +23,41 @@ bool debugZoneAccelerometer, debugZoneAutoAlignment, debugZoneBT, debugZoneBackf
     debugZoneTrack, debugZoneTrackLog, debugZoneUsb, debugZoneVOXL, debugZoneWJImport,
     debugZoneXYCut;
 
+using namespace Application::DebugZone;
+
 struct Zone {
     bool &flag;
-    const std::string &name;
+    const PropertyRow<BoolProperty> &row;
 };
 
 static const Zone switchableZones[] = {
-    {debugZoneError, PropertyNames::DebugZoneError},
-    {debugZoneWarning, PropertyNames::DebugZoneWarning},
-    {debugZoneInfo, PropertyNames::DebugZoneInfo},
-    {debugZoneProperty, PropertyNames::DebugZoneProperty},
-    {debugZonePropertyWarning, PropertyNames::DebugZonePropertyWarning},
-    {debugZoneDeInit, PropertyNames::DebugZoneDeInit},
-    {debugZoneVOXL, PropertyNames::DebugZoneVOXL},
-    {debugZoneUsb, PropertyNames::DebugZoneUsb},
-    {debugZonePrintJob, PropertyNames::DebugZonePrintJob},
-    {debugZoneBattery, PropertyNames::DebugZoneBattery},
-    {debugZonePower, PropertyNames::DebugZonePower},
-    {debugZoneRamp, PropertyNames::DebugZoneRamp},
-    {debugZoneInit, PropertyNames::DebugZoneInit},
-    {debugZoneManufacturing, PropertyNames::DebugZoneManufacturing},
-    {debugZoneMover, PropertyNames::DebugZoneMover},
-    {debugZoneLeakTracking, PropertyNames::DebugZoneLeakTracking},
-    {debugZoneThreadIds, PropertyNames::DebugZoneThreadIds},
-    {debugZoneQsl, PropertyNames::DebugZoneQsl},
-    {debugZoneBT, PropertyNames::DebugZoneBT},
-    {debugZonePerformanceLogging, PropertyNames::DebugZonePerformanceLogging},
-    {debugZoneSSL, PropertyNames::DebugZoneSSL},
-    {debugZoneBootTiming, PropertyNames::DebugZoneBootTiming},
-    {debugZoneUpgrade, PropertyNames::DebugZoneUpgrade},
-    {debugZoneNetwork, PropertyNames::DebugZoneNetwork},
-    {debugZoneNimbit, PropertyNames::DebugZoneNimbit},
-    {debugZoneAccelerometer, PropertyNames::DebugZoneAccelerometer},
-    {debugZoneSQAMonitor, PropertyNames::DebugZoneSQAMonitor},
+    {debugZoneError, DebugZoneError},
+    {debugZoneWarning, DebugZoneWarning},
+    {debugZoneInfo, DebugZoneInfo},
+    {debugZoneProperty, DebugZoneProperty},
+    {debugZonePropertyWarning, DebugZonePropertyWarning},
+    {debugZoneDeInit, DebugZoneDeInit},
+    {debugZoneVOXL, DebugZoneVOXL},
+    {debugZoneUsb, DebugZoneUsb},
+    {debugZonePrintJob, DebugZonePrintJob},
+    {debugZoneBattery, DebugZoneBattery},
+    {debugZonePower, DebugZonePower},
+    {debugZoneRamp, DebugZoneRamp},
+    {debugZoneInit, DebugZoneInit},
+    {debugZoneManufacturing, DebugZoneManufacturing},
+    {debugZoneMover, DebugZoneMover},
+    {debugZoneLeakTracking, DebugZoneLeakTracking},
+    {debugZoneThreadIds, DebugZoneThreadIds},
+    {debugZoneQsl, DebugZoneQsl},
+    {debugZoneBT, DebugZoneBT},
+    {debugZonePerformanceLogging, DebugZonePerformanceLogging},
+    {debugZoneSSL, DebugZoneSSL},
+    {debugZoneBootTiming, DebugZoneBootTiming},
+    {debugZoneUpgrade, DebugZoneUpgrade},
+    {debugZoneNetwork, DebugZoneNetwork},
+    {debugZoneNimbit, DebugZoneNimbit},
+    {debugZoneAccelerometer, DebugZoneAccelerometer},
+    {debugZoneSQAMonitor, DebugZoneSQAMonitor},
 };
 
 static void Follow(bool &flag, BoolProperty &property) {
@@ -73,10 +70,14 @@ static void Follow(bool &flag, BoolProperty &property) {
     copyValue(property);
 }
 
+/// Each connection makes them anew.
+template <typename P> static auto MakeProperty(const PropertyRow<P> &row, ValueOf<P> value) {
+    return std::make_shared<P>(std::move(value), row.name, std::string(DisplayTextOfName(row.name)),
+                               row.group, std::string(DisplayTextOfGroup(row.group)));
+}
+
 static void CreateDebugZone(PropertyManager &manager, const Zone &zone) {
-    const auto property = std::make_shared<BoolProperty>(
-        zone.flag, zone.name, std::string(DisplayTextOfName(zone.name)), PropertyGroups::DebugZone,
-        PropertyGroupStrings::DebugZone);
+    const auto property = MakeProperty(zone.row, zone.flag);
     manager.RegisterArchivedProperty(property);
     Follow(zone.flag, *property);
 }
@@ -85,9 +86,7 @@ void DebugZoneSetupHelper::SetupDebugZones(const std::shared_ptr<PropertyManager
     for (const Zone &zone : switchableZones)
         CreateDebugZone(*manager, zone);
 
-    const auto serialText = std::make_shared<StringProperty>(
-        "", PropertyNames::SerialDebugString, PropertyNameStrings::SerialDebugString,
-        PropertyGroups::DebugZone, PropertyGroupStrings::DebugZone);
+    const auto serialText = MakeProperty(SerialDebugString, "");
     // Each text written to it is consumed.
     serialText->AddCallback(
         [](const std::shared_ptr<Property> &text) { text->SetValueFromStringNoEvent(""); });
@@ -95,16 +94,15 @@ void DebugZoneSetupHelper::SetupDebugZones(const std::shared_ptr<PropertyManager
 }
 
 void DebugZoneSetupHelper::SetupTrackDebugZone(PropertyManager &manager) {
-    CreateDebugZone(manager, {debugZoneTrack, PropertyNames::DebugZoneTrack});
-    CreateDebugZone(manager, {debugZoneTrackLog, PropertyNames::DebugZoneTrackLog});
+    CreateDebugZone(manager, {debugZoneTrack, DebugZoneTrack});
+    CreateDebugZone(manager, {debugZoneTrackLog, DebugZoneTrackLog});
 }
 
 void DebugZoneSetupHelper::ConnectDebugZones(const std::shared_ptr<PropertyManager> &manager) {
     for (const Zone &zone : switchableZones) {
         if (&zone.flag == &debugZoneNimbit || &zone.flag == &debugZoneSQAMonitor)
             continue;
-        if (const auto property =
-                manager->GetProperty<BoolProperty>(zone.name, PropertyGroups::DebugZone))
+        if (const auto property = manager->GetProperty<BoolProperty>(zone.row.name, zone.row.group))
             Follow(zone.flag, *property);
     }
 }
