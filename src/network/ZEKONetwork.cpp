@@ -1,6 +1,5 @@
 #include "network/ZEKONetwork.h"
 
-#include "PropertyNames.h"
 #include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
 #include "properties/NetworkConfigManager.h"
@@ -29,12 +28,12 @@ std::string ZEKONetwork::MACAddress() const { return Held(Adapter::MacAddress); 
 bool ZEKONetwork::SubmitConfig() {
     const std::string yes = TalvoBoolToString(true);
     checker->ResetNetworkEvent(NetworkStatusChecker::Connected | NetworkStatusChecker::Refused);
-    checker->Write({{PropertyNames::IsDHCPEnabled, TalvoBoolToString(isDHCPEnabled)},
-                    {PropertyNames::IpAddress, ipAddress},
-                    {PropertyNames::SubnetMask, subnetMask},
-                    {PropertyNames::Gateway, gateway},
-                    {PropertyNames::SubmittedConfigStatus, yes},
-                    {PropertyNames::SubmitConfig, yes}});
+    checker->Write({{Adapter::IsDHCPEnabled.name, TalvoBoolToString(isDHCPEnabled)},
+                    {Adapter::IpAddress.name, ipAddress},
+                    {Adapter::SubnetMask.name, subnetMask},
+                    {Adapter::Gateway.name, gateway},
+                    {Adapter::SubmittedConfigStatus.name, yes},
+                    {Adapter::SubmitConfig.name, yes}});
     return checker->WaitForNetworkConnection(LongestSubmission);
 }
 
