@@ -243,7 +243,7 @@ MenuListSingleLine {
             { on: SettingsSettings.connection, name: root.connectionMenu, url: Qt.resolvedUrl("ConnectionMenu.qml") },
             { on: KCSettings.connectionMenuName, name: root.connectionMenu, url: Qt.resolvedUrl("ConnectionMenu.qml") },
             { on: KCSettings.setDateTimeMenuName, name: root.dateTimePage, url: Qt.resolvedUrl("SetDateTimePage.qml") },
-            { on: KCSettings.labelSensorCalibrationMenuName, name: root.dateTimePage, url: Qt.resolvedUrl("LabelSensorCalibration.qml") },
+            { on: KCSettings.labelSensorCalibrationMenuName, name: "labelSensorCalibration", url: Qt.resolvedUrl("LabelSensorCalibration.qml") },
             { on: SettingsSettings.screen, name: root.screenMenu, url: Qt.resolvedUrl("ScreenSettingsMenu.qml") },
             { on: SettingsSettings.externalHardware, name: root.externalHardwareMenu, url: Qt.resolvedUrl("ExternalHardwareMenu.qml") },
             { on: KCSettings.maintenanceMenuName, name: root.maintenancePage, url: Qt.resolvedUrl("Maintenance/MaintenancePage.qml") },
