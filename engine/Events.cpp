@@ -19,16 +19,8 @@ bool Event::IsSignalled(unsigned bits) const {
     return (signalled & bits) == bits;
 }
 
-bool Event::IsWaiting() const {
-    const std::lock_guard lock(mutex);
-    return waiting > 0;
-}
-
-template <typename Wait> unsigned Event::Await(unsigned mask, Wait wait) {
-    std::unique_lock lock(mutex);
-    ++waiting;
-    wait(lock);
-    --waiting;
+/// Under the lock.
+unsigned Event::Take(unsigned mask) {
     const unsigned reported = signalled & mask;
     if (automatic)
         signalled &= ~reported;
@@ -36,22 +28,16 @@ template <typename Wait> unsigned Event::Await(unsigned mask, Wait wait) {
 }
 
 unsigned Event::WaitAny(unsigned mask) {
-    return Await(mask, [&](std::unique_lock<std::mutex> &lock) {
-        changed.wait(lock, [&] { return signalled & mask; });
-    });
+    std::unique_lock lock(mutex);
+    changed.wait(lock, [&] { return signalled & mask; });
+    return Take(mask);
 }
 
 unsigned Event::WaitAny(unsigned mask, unsigned milliseconds) {
-    return Await(mask, [&](std::unique_lock<std::mutex> &lock) {
-        changed.wait_for(lock, std::chrono::milliseconds(milliseconds),
-                         [&] { return signalled & mask; });
-    });
-}
-
-void Event::WaitAll(unsigned mask) {
-    Await(mask, [&](std::unique_lock<std::mutex> &lock) {
-        changed.wait(lock, [&] { return (signalled & mask) == mask; });
-    });
+    std::unique_lock lock(mutex);
+    changed.wait_for(lock, std::chrono::milliseconds(milliseconds),
+                     [&] { return signalled & mask; });
+    return Take(mask);
 }
 
 std::unique_ptr<Event> EventFactory::GetUniqueEvent(bool automatic) {

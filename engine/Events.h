@@ -13,21 +13,18 @@ public:
     void Clear(unsigned bits);
     /// Whether all of the bits are set; consumes nothing.
     bool IsSignalled(unsigned bits) const;
-    bool IsWaiting() const;
     /// The bits of the mask that were set. An automatic event clears them.
     unsigned WaitAny(unsigned mask);
     /// 0 after the time.
     unsigned WaitAny(unsigned mask, unsigned milliseconds);
-    void WaitAll(unsigned mask);
 
 private:
-    template <typename Wait> unsigned Await(unsigned mask, Wait wait);
+    unsigned Take(unsigned mask);
 
     const bool automatic;
     mutable std::mutex mutex;
     std::condition_variable changed;
     unsigned signalled = 0;
-    unsigned waiting = 0;
 };
 
 class SimpleEvent {

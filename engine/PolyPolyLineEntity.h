@@ -24,10 +24,7 @@ public:
     void Draw(QPainter &painter, double dotsPerInch) const override;
     void Write(JsonMember::Writer &writer) const override;
 
-    virtual void SetIsClosed(bool newClosed) { closed = newClosed; }
-    virtual void SetIsFilled(bool newFilled) { filled = newFilled; }
-    virtual void SetIsRounded(bool newRounded) { rounded = newRounded; }
-    virtual void SetLineThickness(double newThickness) { thickness = newThickness; }
+    void SetLineThickness(double newThickness) { thickness = newThickness; }
     void AddPolyline(std::shared_ptr<PolyLine> line) { lines.push_back(std::move(line)); }
 
 private:

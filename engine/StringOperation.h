@@ -20,11 +20,6 @@ public:
                          const std::type_identity_t<std::basic_string<Character>> &end) {
         return text.ends_with(end);
     }
-    template <typename Character>
-    static bool Contains(const std::basic_string<Character> &text,
-                         const std::type_identity_t<std::basic_string<Character>> &part) {
-        return text.find(part) != text.npos;
-    }
 
     /// Digits only.
     static bool IsNumber(std::string_view text);

@@ -19,7 +19,6 @@ Item {
     /// The text as it stands; enteredInputText lacks what the keyboard has not finished.
     readonly property string inputText: form ? form.text : enteredInputText
     property string enteredInputText: ""
-    property string suspendedInputText: ""
     property bool currentTextValid: true
     /// An action of EnterKeyAction, or whether Enter works. None or false: it is off.
     property var enterKeyAction: true
