@@ -20,6 +20,11 @@ KQPluginManager::~KQPluginManager() {
     for (const QString &appName : records.keys())
         unloadAppPlugin(appName);
     UnloadNonAppPlugin();
+    // Their objects may hold the engine, which has to end before Qt does.
+    for (const PluginDetails &details : std::as_const(records))
+        if (details.loader)
+            details.loader->unload();
+    nonAppLoader.unload();
 }
 
 KQPluginManager::PluginType KQPluginManager::GetPluginType(const QString &text) {

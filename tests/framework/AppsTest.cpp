@@ -126,6 +126,7 @@ private slots:
             host.plugins.loadAppPlugin("None");
         }
         QCOMPARE(engine->property("calls").toStringList(), calls);
+        QCOMPARE(engine.use_count(), 1);
     }
 
     void RefusesALibraryThatMissesAFunction() {

@@ -23,11 +23,10 @@ public:
 
 private:
     void Note(const QString &call) {
-        if (const auto host = engine.lock())
-            host->setProperty("calls", host->property("calls").toStringList() << call);
+        engine->setProperty("calls", engine->property("calls").toStringList() << call);
     }
 
-    std::weak_ptr<QQmlApplicationEngine> engine;
+    std::shared_ptr<QQmlApplicationEngine> engine;
 };
 
 #include "RecordingPlugin.moc"
