@@ -145,7 +145,7 @@ TestScreen {
             mousePress(page, 100, start);
             for (let way = 40; way <= 320; way += 40) {
                 mouseMove(page, 100, start - way);
-                wait(20);
+                waitForRendering(page); // Moves between two pictures are one.
             }
             // The first two steps only begin the movement.
             fuzzyCompare(list.contentY, 240, 8);
