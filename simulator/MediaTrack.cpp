@@ -44,6 +44,7 @@ static void MoveLabelSensor(Component &firmware, bool succeeds) {
 }
 
 static void MeasureLabel(Component &firmware, bool succeeds) {
+    firmware.Set(Error, FailureCalibratingLabelsError, false);
     firmware.Set(PrintOperations, ReadyForHaldenPrinting, false);
     firmware.Set(General, IsFeedCutInProgress, true);
     firmware.After(1500ms, [&firmware, succeeds] {

@@ -10,8 +10,10 @@ Item {
     property bool isOpen: false
     /// The printer waits for what these steps do.
     property bool isAsked: false
-    /// The user has left them half-way, and can come back.
-    readonly property bool isUnfinished: wasLeft && isAsked && !isOpen
+    /// The printer could not do its part.
+    property bool hasFailed: false
+    /// They were left half-way or in vain, and the user can come back.
+    readonly property bool isUnfinished: (wasLeft || hasFailed) && isAsked && !isOpen
     property bool wasLeft: false
     /// What it then says.
     property string notice: ""

@@ -22,6 +22,7 @@ GuidedSetup {
     // With the printhead open the user may be setting the label sensor.
     isPointless: !hasLabels && !headOpen
     isAsked: hasLabels && !KQHaldenMediaInterface.readyForHaldenPrinting
+    hasFailed: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.failureCalibratingLabelsError
     notice: qsTr("These labels are not set up yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("ManualLabelSteps.qml")
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true

@@ -84,6 +84,17 @@ TestScreen {
             verify(Printer.get(isDone));
         }
 
+        function test_leadsBackToLabelsThatWereNotMeasured() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            for (const button of ["Continuous", "Next", "Next", "Done"])
+                touchText(shown, button);
+            // The printer measures them.
+            verify(!shown.isUnfinished);
+            Printer.set("FirmwareDriver/Error/FailureCalibratingLabelsError", true);
+            verify(shown.isUnfinished);
+        }
+
         function test_setsNoSensorForContinuousLabels() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
