@@ -54,7 +54,7 @@ void KQPluginManager::createApps(const KQInstalledApps &apps) {
 void KQPluginManager::updateApps(const KQInstalledApps &apps) {
     for (int row = 0; row < static_cast<int>(apps.count()); ++row)
         if (const QString appName = apps.at(row, KQAppManager::AppName);
-            !exists(appName) && TakeUp(apps, row))
+            !Find(appName).loader && TakeUp(apps, row))
             loadAppPlugin(appName);
 }
 

@@ -24,7 +24,7 @@ public:
     /// Gives the connection to everything that is open, and to what comes later.
     void initApps(const std::shared_ptr<PublishingPropertyManager> &newPropertyManager,
                   const std::shared_ptr<VOXLServerAgent> &newServerAgent);
-    /// Takes up apps that came later.
+    /// Takes up apps that came later, or that moved before they were loaded.
     void updateApps(const KQInstalledApps &apps);
 
     /// An app is loaded at most once, also when it was closed since.

@@ -149,6 +149,17 @@ private slots:
         QCOMPARE(host.Calls().mid(1), QStringList("Init"));
     }
 
+    void OpensAnAppThatMovedFromTheStickToThePrinter() {
+        AddApp("/media/usb1/TalvoPrinterApps", "App");
+        Host host;
+        QVERIFY(QDir(InRoot("/media/usb1/TalvoPrinterApps")).removeRecursively());
+        AddApp("/Store/ZEKOApps", "App");
+        host.apps.refreshAppsDetails();
+        host.plugins.updateApps(host.apps.GetInstalledAppsDetails());
+        host.plugins.loadAppPlugin("App");
+        QCOMPARE(host.Calls().value(0), "Create ;" + InRoot("/Store/ZEKOApps//App"));
+    }
+
     void InitsAgainWhatWasOpenedBeforeTheConnection_data() {
         QTest::addColumn<bool>("isLeft");
         QTest::addColumn<QString>("last");
