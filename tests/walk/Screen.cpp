@@ -90,9 +90,14 @@ void Screen::Key(int key, const QString &text) {
 }
 
 void Screen::Wait(int milliseconds) {
-    QEventLoop loop;
-    QTimer::singleShot(milliseconds, &loop, &QEventLoop::quit);
-    loop.exec();
+    // In steps, so that on a busy machine the program gets as much done meanwhile as on a quiet
+    // one.
+    static constexpr int Step = 10;
+    for (int left = milliseconds; left > 0; left -= Step) {
+        QEventLoop loop;
+        QTimer::singleShot(std::min(left, Step), &loop, &QEventLoop::quit);
+        loop.exec();
+    }
 }
 
 void Screen::Settle() const {
