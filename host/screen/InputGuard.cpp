@@ -127,10 +127,14 @@ bool InputGuard::AnswersByKey() const {
            sinceMessage.hasExpired(ReactionTime);
 }
 
+static bool IsEnter(const QKeyEvent &key) {
+    return key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
+}
+
 /// Scanners send it twice, and gloved fingers too. Held down, it would confirm one entry after the
 /// other, and print. What is typed between two of them makes the second one another.
 bool InputGuard::IsSameEnter(const QKeyEvent &key) {
-    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
+    if (!IsEnter(key)) {
         if (key.type() == QEvent::KeyPress)
             sinceEnter.invalidate();
         return false;
@@ -148,13 +152,26 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
     return ignoresEnter;
 }
 
+/// A code that is being scanned when a message comes up still ends: else half of it would stay in
+/// its field, and the next code would be added to it.
+bool InputGuard::IsForMessage(const QKeyEvent &key) {
+    if (messages->MessageActive() && !AnswersByKey() && !IsRecent(sinceLetter))
+        return true;
+    if (key.type() == QEvent::KeyPress && !IsEnter(key))
+        sinceLetter.start();
+    else if (key.type() == QEvent::KeyRelease && IsEnter(key))
+        sinceLetter.invalidate();
+    return false;
+}
+
 bool InputGuard::eventFilter(QObject *, QEvent *event) {
     switch (event->type()) {
     case QEvent::KeyPress:
     case QEvent::KeyRelease:
-    case QEvent::ShortcutOverride:
-        return IsSameEnter(*static_cast<QKeyEvent *>(event)) ||
-               (messages->MessageActive() && !AnswersByKey());
+    case QEvent::ShortcutOverride: {
+        const auto &key = *static_cast<QKeyEvent *>(event);
+        return IsSameEnter(key) || IsForMessage(key);
+    }
     case QEvent::MouseButtonPress:
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:

@@ -12,8 +12,9 @@
 /// touch at first: the second of two quick taps belongs to what stood there before. Keys wait
 /// longer, and items whose property "isFinal" is true: nothing takes back what they do. One finger
 /// counts at a time, except on items whose property "hasKeys" is true: people type with two thumbs.
-/// While a message is up, no key reaches the page behind it, except an item whose property
-/// "answersMessage" is true: its entry was refused, and who types answers by Enter. An Enter right
+/// While a message is up, no key reaches the page behind it, except the rest of a text that was
+/// being typed, and an item whose property "answersMessage" is true: its entry was refused, and who
+/// types answers by Enter. An Enter right
 /// after another is the same one, unless the item with the focus has a property "takesEveryEnter"
 /// that is true.
 class InputGuard : public QObject {
@@ -34,6 +35,7 @@ private:
     bool DropFingers(QPointerEvent &event);
     bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);
+    bool IsForMessage(const QKeyEvent &key);
 
     QQuickWindow *const window;
     const std::shared_ptr<const KQMessagePresenter> messages;
@@ -44,6 +46,7 @@ private:
     QElapsedTimer sinceMessage;
     QElapsedTimer sinceAnswer;
     QElapsedTimer sinceEnter;
+    QElapsedTimer sinceLetter;
     QSet<int> droppedFingers;
     bool ignoresEnter = false;
     bool messageWasUp = false;

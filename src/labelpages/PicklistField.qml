@@ -199,7 +199,8 @@ KCTouchTarget {
 
     activeFocusOnTab: true
     onClicked: if (!theFieldsControl.showingErrorPopup) openCombo()
-    onActiveFocusChanged: if (!activeFocus) closeCombo()
+    // A message takes the focus for a moment, maybe in the middle of a scan.
+    onActiveFocusChanged: if (!activeFocus && !KQMessagePresenter.activeMessage) closeCombo()
     Keys.onPressed: event => handleKey(event)
     // At the release: that of the key would else answer the popup.
     Keys.onReleased: event => {

@@ -178,12 +178,16 @@ private slots:
         presenter->addMessageToQueue(&question);
         QVERIFY(!plus->property("pressed").toBool());
         QTest::touchEvent(view.get(), screen.get()).release(0, {10, 150});
+        // The rest of a scan
         QTest::keyClick(view.get(), Qt::Key_B);
+        QTest::keyClick(view.get(), Qt::Key_Return);
+        // The next one
+        QTest::keyClick(view.get(), Qt::Key_C);
 
         presenter->forwardResponse("OK");
-        QTest::keyClick(view.get(), Qt::Key_C);
-        QCOMPARE(input->property("text"), "ac");
-        QCOMPARE(Log(), "open plus ");
+        QTest::keyClick(view.get(), Qt::Key_D);
+        QCOMPARE(input->property("text"), "abd");
+        QCOMPARE(Log(), "open plus abenter ");
     }
 
     /// Whose entry was refused goes on typing, but not before the message can be seen.

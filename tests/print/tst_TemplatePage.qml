@@ -2,6 +2,7 @@ import QtQuick
 import QtTest
 import KCControls
 import KCSupport
+import KQPopupMessage
 import "../../host/print"
 import "../support"
 
@@ -194,6 +195,24 @@ TestScreen {
             mouseClick(list);
             touchText(screen, "Box");
             compare(list.shownText, "Box");
+        }
+
+        KQPopupMessage {
+            id: message
+
+            buttonType: KQMessagePresenter.oKButton()
+        }
+
+        function test_messageCutsNoScanForAPickList() {
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            type("40063813");
+            KQMessagePresenter.addMessageToQueue(message);
+            // The host lets go of what is held.
+            screen.enabled = false;
+            screen.enabled = true;
+            scan("33931");
+            compare([fields.curFocusIndex, shownTexts()[3]], [4, "4006381333931"]);
         }
 
         /// Who touches another field has not confirmed the text, but sees it there.
