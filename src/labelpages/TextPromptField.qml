@@ -17,15 +17,13 @@ T.TextField {
     /// need a hand.
     property bool takesEveryEnter: false
 
-    /// What is typed or scanned next takes the place of the old text.
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
-        if (!isFocus) {
+        if (isFocus) {
+            forceActiveFocus();
+        } else {
             deselect();
             focus = false;
-        } else if (!activeFocus) {
-            selectAll();
-            forceActiveFocus();
         }
     }
 
@@ -80,6 +78,8 @@ T.TextField {
         color: KCStyle.blue
     }
 
+    // What is typed or scanned next takes the place of the old text, but not in the middle of it.
+    onActiveFocusChanged: if (activeFocus && !KQMessagePresenter.activeMessage) selectAll()
     onTextChanged: {
         isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
         if (field.isCopiesField)

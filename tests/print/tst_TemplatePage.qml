@@ -15,6 +15,12 @@ TestScreen {
         TemplatePage {}
     }
 
+    Component {
+        id: queuePage
+
+        QueuePage {}
+    }
+
     SignalSpy {
         id: printed
 
@@ -195,6 +201,13 @@ TestScreen {
             mouseClick(list);
             touchText(screen, "Box");
             compare(list.shownText, "Box");
+        }
+
+        function test_scanAfterALookAtTheQueueReplacesTheText() {
+            type("Smith");
+            createTemporaryObject(queuePage, screen).close();
+            scan("Jones");
+            compare([fields.curFocusIndex, shownTexts()[0]], [2, "Jones"]);
         }
 
         KQPopupMessage {
