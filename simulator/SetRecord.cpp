@@ -6,13 +6,13 @@
 SetRecord::SetRecord(const std::string &path) : file(path, std::ios::trunc) { clock.start(); }
 
 void SetRecord::Add(std::string_view client, const PropertyKey &key, std::string_view value) {
-    std::string line = std::to_string(clock.elapsed());
+    lines += std::to_string(clock.elapsed());
     for (const std::string_view part :
          {std::string_view(" "), client, std::string_view(" "), key.component,
           std::string_view("/"), key.group, std::string_view("/"), key.name,
           std::string_view(" = "), IsSecret(key.name) ? "***" : value})
-        line += part;
-    lines += OneLine(line) + '\n';
+        AppendToLine(lines, part);
+    lines += '\n';
 }
 
 void SetRecord::Write() {

@@ -234,7 +234,8 @@ void Simulator::Set(Connection &client, const ProtocolMessage &message) {
 
 void Simulator::Forward(const PropertyEntry &entry, std::string_view value, Request request) {
     openSets[++lastSet] = {entry.owner, request};
-    json = R"({"do":"set","id":)" + std::to_string(lastSet) + ',' + entry.identity + R"("value":)";
+    json = R"({"do":"set","id":)";
+    json.append(std::to_string(lastSet)).append(",").append(entry.identity) += R"("value":)";
     AppendQuoted(json, value);
     json += '}';
     entry.owner->Send(json);
@@ -295,13 +296,15 @@ void Simulator::Change(PropertyEntry &entry, const std::string &value, const Con
         saving.start();
     if (entry.changed)
         entry.changed();
-    if (entry.subscribers.empty() || !entry.offered)
+    const auto isOther = [&](const Connection *subscriber) { return subscriber != writer; };
+    if (!entry.offered || std::ranges::none_of(entry.subscribers, isOther))
         return;
-    json = R"({"do":"changed",)" + entry.identity + R"("value":)";
+    json = R"({"do":"changed",)";
+    json.append(entry.identity) += R"("value":)";
     AppendQuoted(json, value);
     json += '}';
     for (Connection *subscriber : entry.subscribers)
-        if (subscriber != writer)
+        if (isOther(subscriber))
             subscriber->Send(json);
 }
 
@@ -341,8 +344,8 @@ void Simulator::After(std::chrono::milliseconds time, std::function<void()> work
 void Simulator::Answer(Request request, std::string_view status, const std::string *value) {
     if (!request.client || request.id < 0)
         return;
-    json = R"({"do":"answer","id":)" + std::to_string(request.id) + R"(,"status":")";
-    json.append(status) += '"';
+    json = R"({"do":"answer","id":)";
+    json.append(std::to_string(request.id)).append(R"(,"status":")").append(status) += '"';
     if (value) {
         json += R"(,"value":)";
         AppendQuoted(json, *value);
@@ -355,8 +358,8 @@ void Simulator::Answer(Request request, std::span<const PropertyEntry *const> pr
                        bool sameGroup) {
     if (request.id < 0)
         return;
-    json = R"({"do":"answer","id":)" + std::to_string(request.id) +
-           R"(,"status":"Successful","properties":[)";
+    json = R"({"do":"answer","id":)";
+    json.append(std::to_string(request.id)) += R"(,"status":"Successful","properties":[)";
     for (const PropertyEntry *entry : properties) {
         const bool first = entry == properties.front();
         json.append(first ? "{" : ",{")
