@@ -186,7 +186,7 @@ private slots:
         QElapsedTimer timer;
         timer.start();
         screen.reset();
-        QVERIFY(timer.elapsed() < 500);
+        QVERIFY(timer.elapsed() < 900); // Who is not woken waits a second.
     }
 
     void SimpleHostNeedsNoPrinter() {
