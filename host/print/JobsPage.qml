@@ -194,9 +194,14 @@ PrintPage {
             isTemplate: root.templates.has(place)
             canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
-            onClicked: if (!list.settles) root.open(path, place)
-            onPrinted: if (!list.settles) isTemplate ? root.open(path, place) : root.printJob(path, place)
+            onClicked: root.open(path, place)
+            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place)
         }
+    }
+
+    KCRollStop {
+        list: list
+        visible: list.settles
     }
 
     KCScrollBar {

@@ -278,7 +278,7 @@ PrintPage {
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place <= 1 || list.settles)
+                    if (place <= 1)
                         return;
                     root.noteTouch(row.place);
                     root.queue.moveJobUp(place);
@@ -296,7 +296,7 @@ PrintPage {
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
-                    if (place <= 0 || list.settles)
+                    if (place <= 0)
                         return;
                     root.noteTouch(row.place);
                     root.manager.cancelJob(place);
@@ -307,6 +307,11 @@ PrintPage {
                 anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
             }
         }
+    }
+
+    KCRollStop {
+        list: list
+        visible: list.settles
     }
 
     KCScrollBar {

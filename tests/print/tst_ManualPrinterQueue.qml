@@ -64,5 +64,19 @@ TestScreen {
                 compare(queued(), data.left);
             }
         }
+
+        /// A glove presses for longer than the eye needs.
+        function test_touchOnRowsThatHaveJustMovedHitsNone() {
+            const list = findChild(page, "jobs");
+            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
+            verify(list.settles);
+            list.forceLayout();
+            const button = findChild(list.itemAtIndex(0), "cancel");
+            const place = button.mapToItem(page, button.width / 2, button.height / 2);
+            mousePress(page, place.x, place.y);
+            tryCompare(list, "settles", false);
+            mouseRelease(page, place.x, place.y);
+            compare(KQPrintQueueManager.numJobs, 5);
+        }
     }
 }
