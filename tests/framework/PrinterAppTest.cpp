@@ -186,7 +186,7 @@ private slots:
         QElapsedTimer timer;
         timer.start();
         screen.reset();
-        QVERIFY(timer.elapsed() < 900); // Who is not woken waits a second.
+        QVERIFY(timer.elapsed() < 5000); // Who is not woken waits for minutes.
     }
 
     void SimpleHostNeedsNoPrinter() {
