@@ -4,8 +4,8 @@ import QtQuick
 ListView {
     id: root
 
-    /// The rows have just changed: a touch was meant for the one that stood there before.
-    readonly property bool settles: settling.running
+    /// Rows come to stand where others were.
+    property bool rowsMove: true
 
     // A ListView begins anew with each model. The user stays where he was.
     function fill(rows) {
@@ -28,9 +28,11 @@ ListView {
             positionViewAtIndex(Math.min(position + 2, count - 1), ListView.Contain);
     }
 
-    Timer {
+    KCSettling {
         id: settling
-        interval: 250
+
+        parent: root
+        enabled: root.rowsMove
     }
 
     KCRollStop {

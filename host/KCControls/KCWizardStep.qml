@@ -23,13 +23,6 @@ Item {
     onInstructionChanged: settling.restart()
     onVisibleChanged: if (visible) settling.restart()
 
-    // The second of two quick taps was meant for the step before.
-    Timer {
-        id: settling
-
-        interval: 300
-    }
-
     KCOpenPrinthead {
         enabled: root.visible
     }
@@ -72,8 +65,6 @@ Item {
     KCButton {
         id: left
 
-        readonly property bool settles: settling.running
-
         objectName: "left"
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
@@ -81,18 +72,20 @@ Item {
         backgroundColor: KCStyle.popupBtnText
         textColor: KCStyle.popupButtonNormal
         borderWidth: KCStyle.failureHandlerButtonBorderWidth
-        onClicked: if (!settles) root.leftClicked()
+        onClicked: root.leftClicked()
     }
 
     KCButton {
         id: right
 
-        readonly property bool settles: settling.running
-
         objectName: "right"
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
-        onClicked: if (!settles) root.rightClicked()
+        onClicked: root.rightClicked()
+    }
+
+    KCSettling {
+        id: settling
     }
 }

@@ -45,6 +45,7 @@ KCPage {
         // different heights.
         snapMode: moving ? ListView.NoSnap : ListView.SnapToItem
         reuseItems: true
+        rowsMove: false
     }
 
     KCScrollBar {

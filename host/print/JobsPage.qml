@@ -199,11 +199,6 @@ PrintPage {
         }
     }
 
-    KCRollStop {
-        list: list
-        visible: list.settles
-    }
-
     KCScrollBar {
         flickableArea: list
     }

@@ -309,11 +309,6 @@ PrintPage {
         }
     }
 
-    KCRollStop {
-        list: list
-        visible: list.settles
-    }
-
     KCScrollBar {
         flickableArea: list
     }

@@ -109,7 +109,11 @@ TestScreen {
             const shown = createTemporaryObject(setup, screen);
             load(3);
             touchText(shown, "Next");
-            mouseClick(findChild(shown, "right")); // the second of two quick taps
+            // The second of two quick taps, by a glove
+            const next = findChild(shown, "right");
+            mousePress(next);
+            tryVerify(() => !settles(next));
+            mouseRelease(next);
             verify(shown.back());
             verify(shown.isOpen);
             verify(shown.back());

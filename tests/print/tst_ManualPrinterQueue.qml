@@ -50,7 +50,7 @@ TestScreen {
         }
         function test_secondTouchHitsNoOtherJob(data) {
             const list = findChild(page, "jobs");
-            tryCompare(list, "settles", false);
+            tryVerify(() => !settles(list));
             waitForItemPolished(list);
             const button = findChild(list.itemAtIndex(data.row), data.tag);
             const place = button.mapToItem(page, button.width / 2, button.height / 2);
@@ -59,7 +59,7 @@ TestScreen {
             waitForItemPolished(list);
             for (const isSlow of [false, true]) {
                 if (isSlow)
-                    tryCompare(list, "settles", false);
+                    tryVerify(() => !settles(list));
                 mouseClick(page, place.x, place.y);
                 compare(queued(), data.left);
             }
@@ -69,12 +69,12 @@ TestScreen {
         function test_touchOnRowsThatHaveJustMovedHitsNone() {
             const list = findChild(page, "jobs");
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
-            verify(list.settles);
+            verify(settles(list));
             list.forceLayout();
             const button = findChild(list.itemAtIndex(0), "cancel");
             const place = button.mapToItem(page, button.width / 2, button.height / 2);
             mousePress(page, place.x, place.y);
-            tryCompare(list, "settles", false);
+            tryVerify(() => !settles(list));
             mouseRelease(page, place.x, place.y);
             compare(KQPrintQueueManager.numJobs, 5);
         }

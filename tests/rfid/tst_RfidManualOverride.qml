@@ -36,9 +36,7 @@ TestScreen {
 
         /// By the button. An antenna has the same name.
         function goBack(wizard) {
-            const button = findChild(wizard, "left");
-            tryCompare(button, "settles", false);
-            mouseClick(button);
+            touch(findChild(wizard, "left"));
         }
 
         function goTo(wizard, step) {

@@ -70,13 +70,19 @@ TestCase {
     }
 
     function touchText(item, text) {
-        // The buttons of a wizard take no touch right after a step.
-        tryVerify(() => findText(item, text)?.parent.settles !== true && findText(item, text) !== null, 5000, text);
+        tryVerify(() => findText(item, text) !== null, 5000, text);
         touch(findText(item, text));
+    }
+
+    /// Whether it has just changed, and takes no touch yet.
+    function settles(item) {
+        const isNew = Array.from(item.children).some(child => child.objectName === "settling" && child.visible);
+        return isNew || (item.parent !== null && settles(item.parent));
     }
 
     /// Lists and columns place what they hold only before the next picture.
     function touch(item) {
+        tryVerify(() => !settles(item));
         for (let place = item; place; place = place.parent)
             if (isPolishScheduled(place))
                 waitForItemPolished(place);

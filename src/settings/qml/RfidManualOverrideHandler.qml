@@ -139,13 +139,6 @@ NewModuleInstalled {
         }
     }
 
-    // The second of two quick taps was meant for the step before.
-    Timer {
-        id: settling
-
-        interval: 300
-    }
-
     Item {
         id: steps
 
@@ -233,8 +226,6 @@ NewModuleInstalled {
     KCButton {
         id: back
 
-        readonly property bool settles: settling.running
-
         objectName: "left"
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.nextStep(root.currentState, "backButton") !== root.currentState
@@ -242,19 +233,15 @@ NewModuleInstalled {
         backgroundColor: KCStyle.popupBtnText
         textColor: KCStyle.popupButtonNormal
         borderWidth: KCStyle.failureHandlerButtonBorderWidth
-        onClicked: if (!settles) root.go("backButton")
+        onClicked: root.go("backButton")
     }
 
     KCButton {
-        readonly property bool settles: settling.running
-
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.currentState !== root.stateIdle && root.currentState !== root.stateFailure
         textToDisplay: (root.currentState === root.stateVerification ? qsTranslate("RfidSettings", "Verify")
                        : root.currentState === root.stateSuccess ? qsTranslate("RfidSettings", "OK") : qsTranslate("RfidSettings", "Next")) + KQLanguageSupport.retranslate
         onClicked: {
-            if (settles)
-                return;
             if (root.currentState === root.stateVerification) {
                 root.verify();
                 return;
@@ -273,6 +260,12 @@ NewModuleInstalled {
         onTryAgain: root.go("tryAgain")
         onCancel: root.go("cancel")
         onExit: exitConfirmation.ask()
+    }
+
+    KCSettling {
+        id: settling
+
+        parent: root
     }
 
     Question {
