@@ -15,6 +15,7 @@ PrintPage {
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
     /// Pictures cannot be filled in here.
+    readonly property bool takesScans: true
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {

@@ -68,7 +68,7 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
     // Nobody sees what a key has added to an entry that a scanner then goes on with.
     const int reactionTime =
-        IsMarked(place, "hasKeys") || IsMarked(place, "isFinal") ? ReadingTime : ReactionTime;
+        IsMarkedAt(place, "hasKeys") || IsMarkedAt(place, "isFinal") ? ReadingTime : ReactionTime;
     // A message covers all that a finger may be on its way to. It may come a little later under one
     // that has just tapped, and behind another with the same buttons. A second tap is no answer to
     // it until it can be read.
@@ -83,12 +83,20 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     return false;
 }
 
-/// Whether what lies there, or something around it, has this property and it is true.
-bool InputGuard::IsMarked(const QPointF &place, const char *property) const {
-    const QQuickItem *item = TargetAt(window->contentItem(), place);
+/// Whether the item or something around it has this property and it is true.
+static bool IsMarked(const QQuickItem *item, const char *property) {
     while (item && !item->property(property).toBool())
         item = item->parentItem();
     return item;
+}
+
+bool InputGuard::IsMarkedAt(const QPointF &place, const char *property) const {
+    return IsMarked(TargetAt(window->contentItem(), place), property);
+}
+
+bool InputGuard::FocusHas(const char *property) const {
+    const QQuickItem *item = window->activeFocusItem();
+    return item && item->property(property).toBool();
 }
 
 /// Hands on the event without the fingers that do not count, until they leave the screen. A second
@@ -100,7 +108,7 @@ bool InputGuard::DropFingers(QPointerEvent &event) {
         const bool isFirst =
             event.type() != QEvent::TouchUpdate && finger == event.points().first();
         if (finger.state() == QEventPoint::Pressed &&
-            ((!isFirst && !IsMarked(finger.position(), "hasKeys")) ||
+            ((!isFirst && !IsMarkedAt(finger.position(), "hasKeys")) ||
              IsTooEarly(finger.position())))
             droppedFingers += finger.id();
         if (!droppedFingers.contains(finger.id()))
@@ -122,13 +130,15 @@ bool InputGuard::DropFingers(QPointerEvent &event) {
 
 /// Barcode scanners may send Enter twice.
 bool InputGuard::AnswersByKey() const {
-    const QQuickItem *item = window->activeFocusItem();
-    return item && item->property("answersMessage").toBool() &&
-           sinceMessage.hasExpired(ReactionTime);
+    return FocusHas("answersMessage") && sinceMessage.hasExpired(ReactionTime);
 }
 
 static bool IsEnter(const QKeyEvent &key) {
     return key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
+}
+
+static bool IsLetter(const QKeyEvent &key) {
+    return !key.text().isEmpty() && key.text().front().isPrint();
 }
 
 /// Scanners send it twice, and gloved fingers too. Held down, it would confirm one entry after the
@@ -147,19 +157,26 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
             sinceEnter.start();
         return ignoresEnter;
     }
-    const QQuickItem *item = window->activeFocusItem();
-    ignoresEnter = IsRecent(sinceEnter) && !(item && item->property("takesEveryEnter").toBool());
+    ignoresEnter = IsRecent(sinceEnter) && !FocusHas("takesEveryEnter");
     return ignoresEnter;
 }
 
-/// A code that is being scanned when a message comes up still ends: else half of it would stay in
-/// its field, and the next code would be added to it.
+/// Whether the page behind a message gets the key. A code that is being scanned when the message
+/// comes up still ends: else half of it would stay in its field, and the next code would be added
+/// to it. Where people scan one code after the other without a look, all others go on too: else
+/// they would fill in the wrong fields afterwards. What confirms a text needs one.
+bool InputGuard::BelongsToText(const QKeyEvent &key) const {
+    if (!IsMarked(window->activeFocusItem(), "takesScans"))
+        return IsRecent(sinceLetter);
+    return IsLetter(key) || sinceLetter.isValid() || FocusHas("takesEveryEnter");
+}
+
 bool InputGuard::IsForMessage(const QKeyEvent &key) {
-    if (messages->MessageActive() && !AnswersByKey() && !IsRecent(sinceLetter))
+    if (messages->MessageActive() && !AnswersByKey() && !BelongsToText(key))
         return true;
-    if (key.type() == QEvent::KeyPress && !IsEnter(key))
+    if (key.type() == QEvent::KeyPress && IsLetter(key))
         sinceLetter.start();
-    else if (key.type() == QEvent::KeyRelease && IsEnter(key))
+    else if (key.type() == QEvent::KeyRelease && (IsEnter(key) || key.key() == Qt::Key_Tab))
         sinceLetter.invalidate();
     return false;
 }

@@ -13,10 +13,10 @@
 /// longer, and items whose property "isFinal" is true: nothing takes back what they do. One finger
 /// counts at a time, except on items whose property "hasKeys" is true: people type with two thumbs.
 /// While a message is up, no key reaches the page behind it, except the rest of a text that was
-/// being typed, and an item whose property "answersMessage" is true: its entry was refused, and who
-/// types answers by Enter. An Enter right
-/// after another is the same one, unless the item with the focus has a property "takesEveryEnter"
-/// that is true.
+/// being typed, all texts in an item whose property "takesScans" is true, and an item whose
+/// property "answersMessage" is true: its entry was refused, and who types answers by Enter. An
+/// Enter right after another is the same one, unless the item with the focus has a property
+/// "takesEveryEnter" that is true.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -31,10 +31,12 @@ private:
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
-    bool IsMarked(const QPointF &place, const char *property) const;
+    bool IsMarkedAt(const QPointF &place, const char *property) const;
+    bool FocusHas(const char *property) const;
     bool DropFingers(QPointerEvent &event);
     bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);
+    bool BelongsToText(const QKeyEvent &key) const;
     bool IsForMessage(const QKeyEvent &key);
 
     QQuickWindow *const window;

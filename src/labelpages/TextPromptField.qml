@@ -20,6 +20,8 @@ T.TextField {
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
         if (isFocus) {
+            if (!activeFocus)
+                selectAll();
             forceActiveFocus();
         } else {
             deselect();

@@ -13,6 +13,7 @@ import QtQuick.Templates
 Item {
     id: root
     property string log: ""
+    property bool takesScans: false
     width: 300; height: 300
     AbstractButton {
         anchors.fill: parent
@@ -188,6 +189,15 @@ private slots:
         QTest::keyClick(view.get(), Qt::Key_D);
         QCOMPARE(input->property("text"), "abd");
         QCOMPARE(Log(), "open plus abenter ");
+    }
+
+    void ScansGoOnBehindAMessage() {
+        view->rootObject()->setProperty("takesScans", true);
+        KQPopupMessage message;
+        presenter->addMessageToQueue(&message);
+        for (const Qt::Key key : {Qt::Key_Return, Qt::Key_A, Qt::Key_Return})
+            QTest::keyClick(view.get(), key);
+        QCOMPARE(Log(), "aenter ");
     }
 
     /// Whose entry was refused goes on typing, but not before the message can be seen.

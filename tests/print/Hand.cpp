@@ -11,7 +11,8 @@
 /// Fills in the template "Product" as a person does, from within the program: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=hand. HAND_LABELS has a line of texts for each label, and HAND_TOOL is
 /// "touch", "keyboard", or "scanner" for one that sends two Enters. It prints "opened" once the
-/// list of jobs waits for the printer, and at the end "done", or what it did not find.
+/// list of jobs waits for the printer, and at the end "done", or what it did not find. "error" and
+/// "clear" ask for a message that is up meanwhile: who scans does not look at the screen.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -46,6 +47,12 @@ private:
 
     /// They open under the finger, and none is picked before it could be seen.
     static void ReadAnswers() { Screen::Wait(1000); }
+
+    void AwaitMessage(bool isUp) const {
+        Say(isUp ? "error" : "clear");
+        while (Find("Label Not Found").has_value() != isUp)
+            Screen::Wait(20);
+    }
 
     void Tap(const QString &text) {
         WaitFor(text);
@@ -87,13 +94,18 @@ private:
         Say("opened");
         Tap("Product");
         WaitFor("Enter"); // the keys
-        for (const QString &label : qEnvironmentVariable("HAND_LABELS").split('\n')) {
+        const QStringList labels = qEnvironmentVariable("HAND_LABELS").split('\n');
+        for (const QString &label : labels) {
             const QStringList texts = label.split(' ');
             if (tool != "touch") {
                 for (const QString &text : texts) {
                     Type(text);
-                    if (tool == "scanner")
-                        Type("");
+                    if (tool != "scanner")
+                        continue;
+                    Type("");
+                    if (text == labels[4].section(' ', 1, 1) ||
+                        text == labels[6].section(' ', 1, 1))
+                        AwaitMessage(label == labels[4]);
                 }
                 if (tool == "keyboard" && AsksForCopies())
                     Type("");

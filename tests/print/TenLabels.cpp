@@ -58,12 +58,17 @@ private slots:
             return printer.Play("cycle") ||
                    printer.Get(FirmwareDriver, PrintOperations, PageToPrintPathName) != "";
         };
-        while (screen.state() == QProcess::Running && !screen.canReadLine()) {
+        QByteArray report;
+        while (screen.state() == QProcess::Running && report.isEmpty()) {
             isPrinting();
             QTest::qWait(50);
+            report = screen.readLine();
+            if (report == "error\n" || report == "clear\n") {
+                QVERIFY(printer.Play(report.trimmed().toStdString(), {"name=LeadingEdgeError"}));
+                report.clear();
+            }
         }
-        const QByteArray report = screen.readAllStandardOutput();
-        QVERIFY2(report == "done\n", report);
+        QVERIFY2(report == "done\n", report + screen.readAllStandardOutput());
         QTRY_VERIFY(!isPrinting() && count() >= labels.size());
         QCOMPARE(count(), labels.size());
         for (int label = 0; label < labels.size(); ++label)
