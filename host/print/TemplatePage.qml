@@ -14,8 +14,9 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    /// Pictures cannot be filled in here.
+    /// The host lets all of them through, also behind a message.
     readonly property bool takesScans: true
+    /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
