@@ -3,16 +3,18 @@
 #include <QElapsedTimer>
 #include <QGenericPlugin>
 #include <QGuiApplication>
+#include <QSignalSpy>
 #include <QTimer>
 
 #include <cstdio>
 #include <optional>
 
 /// Fills in the template "Product" as a person does, from within the program: Qt loads it by
-/// QT_QPA_GENERIC_PLUGINS=hand. HAND_LABELS has a line of texts for each label, and HAND_TOOL is
-/// "touch", "keyboard", or "scanner" for one that sends two Enters. It prints "opened" once the
-/// list of jobs waits for the printer, and at the end "done", or what it did not find. "error" and
-/// "clear" ask for a message that is up meanwhile: who scans does not look at the screen.
+/// QT_QPA_GENERIC_PLUGINS=hand. HAND_PRINTER is its profile, HAND_LABELS has a line of texts for
+/// each label, and HAND_TOOL is "touch", "keyboard", or "scanner" for one that sends two Enters. It
+/// prints "opened" once the list of jobs waits for the printer, and at the end "done", or what it
+/// did not find. "error" and "clear" ask for a message that is up meanwhile: who scans does not
+/// look at the screen.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -42,8 +44,13 @@ private:
         std::fflush(stdout);
     }
 
-    /// What has just appeared takes no touch.
-    static void Glance() { Screen::Wait(300); }
+    /// What has just appeared takes no touch. That counts from the picture that shows it.
+    void Glance() const {
+        QSignalSpy pictures(&screen->window, &QQuickWindow::frameSwapped);
+        screen->window.update();
+        pictures.wait();
+        Screen::Wait(300);
+    }
 
     /// They open under the finger, and none is picked before it could be seen.
     static void ReadAnswers() { Screen::Wait(1000); }
@@ -81,9 +88,12 @@ private:
         screen->Key(Qt::Key_Return, "\r");
     }
 
-    bool AsksForCopies() const {
+    /// Only a printer with a spooler asks.
+    static bool AsksForCopies() { return qEnvironmentVariable("HAND_PRINTER") == "full"; }
+
+    void AwaitCopies() const {
         Glance();
-        return Find("Number of copies: 1").has_value();
+        WaitFor("Number of copies: 1");
     }
 
     void Work() {
@@ -107,8 +117,10 @@ private:
                         text == labels[6].section(' ', 1, 1))
                         AwaitMessage(label == labels[4]);
                 }
-                if (tool == "keyboard" && AsksForCopies())
+                if (tool == "keyboard" && AsksForCopies()) {
+                    AwaitCopies();
                     Type("");
+                }
                 continue;
             }
             TypeByTouch(texts[0]);
@@ -116,8 +128,10 @@ private:
             Tap("Size");
             ReadAnswers();
             Tap(texts[2]);
-            if (AsksForCopies())
+            if (AsksForCopies()) {
+                AwaitCopies();
                 Tap("Enter");
+            }
             PrintPreview();
         }
         PrintPreview();

@@ -40,7 +40,9 @@ private slots:
                           .arg(WithCheckDigit(QString::number(400638133300 + label)))
                           .arg(QStringList{"S", "M", "L", "XL"}[label % 4]);
         QProcess screen;
-        StartScreen(screen, "hand", {{"HAND_TOOL", tool}, {"HAND_LABELS", labels.join('\n')}});
+        StartScreen(
+            screen, "hand",
+            {{"HAND_PRINTER", profile}, {"HAND_TOOL", tool}, {"HAND_LABELS", labels.join('\n')}});
         // People are faster than a printer that starts.
         QTRY_VERIFY(screen.canReadLine());
         QCOMPARE(screen.readLine(), "opened\n");
