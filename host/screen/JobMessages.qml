@@ -10,15 +10,27 @@ QtObject {
     readonly property var jobs: KQStoredPrintJobsManager
     property bool wasImporting: false
 
+    /// One for each job: another one may be closed before the user has answered.
+    property var questions: []
+
     function askToDelete() {
         KQManualPrintManager.promptJobDelete = false;
         if (!KCCurrentJob.exists)
             return;
-        deletion.path = KQPrintQueueManager.object.jobPathAt(0);
-        deletion.title = deletion.path.startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
+        const path = KQPrintQueueManager.object.jobPathAt(0);
+        if (questions.some(question => question.path === path))
+            return;
+        const title = path.startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
             : qsTr("Delete this job from the printer?");
-        deletion.body = KCCurrentJob.name;
-        KQMessagePresenter.addMessageToQueue(deletion);
+        const question = deletion.createObject(root, { path, title, body: KCCurrentJob.name });
+        questions.push(question);
+        KQMessagePresenter.addMessageToQueue(question);
+    }
+
+    function takeBack(question) {
+        questions = questions.filter(other => other !== question);
+        KQMessagePresenter.removeMessageFromQueue(question);
+        question.destroy();
     }
 
     function tellFailure(reason) {
@@ -29,17 +41,20 @@ QtObject {
         KQMessagePresenter.addMessageToQueue(failure);
     }
 
-    readonly property KQPopupMessage deletion: KQPopupMessage {
-        property string path: ""
+    readonly property Component deletion: Component {
+        KQPopupMessage {
+            property string path: ""
 
-        iconType: KQMessagePresenter.questionIcon()
-        buttonType: KQMessagePresenter.yesNoButtons()
-        onUserResponded: response => {
-            const place = KCCurrentJob.placeInQueue(path, 0);
-            if (response === KQMessagePresenter.yesButton())
-                KQManualPrintManager.deleteJobConfirmed(place);
-            else
-                KQManualPrintManager.deleteJobCancelled(place);
+            iconType: KQMessagePresenter.questionIcon()
+            buttonType: KQMessagePresenter.yesNoButtons()
+            onUserResponded: response => {
+                root.takeBack(this);
+                const place = KCCurrentJob.placeInQueue(path, 0);
+                if (response === KQMessagePresenter.yesButton())
+                    KQManualPrintManager.deleteJobConfirmed(place);
+                else
+                    KQManualPrintManager.deleteJobCancelled(place);
+            }
         }
     }
 
@@ -84,8 +99,7 @@ QtObject {
         enabled: !KCCurrentJob.isSpooled
 
         function onPrintQueueJobsUpdated() {
-            if (KCCurrentJob.placeInQueue(root.deletion.path, 0) < 0)
-                KQMessagePresenter.removeMessageFromQueue(root.deletion);
+            root.questions.filter(question => KCCurrentJob.placeInQueue(question.path, 0) < 0).forEach(root.takeBack);
         }
     }
 

@@ -38,6 +38,17 @@ TestScreen {
             compare(queued(), [second]);
         }
 
+        function test_eachClosedJobHasItsQuestion() {
+            KQPrintQueueManager.moveJobDown(0);
+            KQManualPrintManager.closeCurrentJob();
+            compare(KQMessagePresenter.message, first);
+            answer(KQMessagePresenter.noButton());
+            compare(queued(), [second]);
+            compare(KQMessagePresenter.message, second);
+            answer(KQMessagePresenter.noButton());
+            compare(queued(), []);
+        }
+
         function test_questionNamesTheStick() {
             compare(KQMessagePresenter.title, "Delete this job from the printer?");
             answer(KQMessagePresenter.noButton());
