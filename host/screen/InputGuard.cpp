@@ -23,7 +23,10 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
 }
 
 void InputGuard::ReleaseWhatIsHeld() {
-    if (std::exchange(messageWasUp, messages->MessageActive()) || !messageWasUp)
+    std::optional<QString> text;
+    if (messages->MessageActive())
+        text = messages->GetTitle() + '\n' + messages->GetUserMessage();
+    if (std::exchange(shownMessage, text) == text || !text)
         return;
     sinceMessage.start();
     window->contentItem()->setEnabled(false);

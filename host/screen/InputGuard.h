@@ -8,6 +8,8 @@
 #include <QQuickWindow>
 #include <QSet>
 
+#include <optional>
+
 /// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
 /// touch at first: the second of two quick taps belongs to what stood there before. Keys wait
 /// longer, and items whose property "isFinal" is true: nothing takes back what they do. One finger
@@ -27,7 +29,8 @@ public:
     bool eventFilter(QObject *, QEvent *event) override;
 
 private:
-    /// A finger that is down when a message comes up would go on changing the page behind it.
+    /// A finger that is down when a message comes up would go on changing the page behind it, or
+    /// answer this message in place of the one before.
     void ReleaseWhatIsHeld();
     void Look();
     bool IsTooEarly(const QPointF &place);
@@ -51,5 +54,5 @@ private:
     QElapsedTimer sinceLetter;
     QSet<int> droppedFingers;
     bool ignoresEnter = false;
-    bool messageWasUp = false;
+    std::optional<QString> shownMessage;
 };

@@ -166,6 +166,22 @@ private slots:
         presenter->forwardResponse("Y");
     }
 
+    /// An error may come in place of the question that the finger is on its way to.
+    void FingerAnswersTheMessageThatItWasMeantFor() {
+        QVERIFY(TapInTime(50));
+        KQPopupMessage first, second;
+        first.title = "first";
+        presenter->addMessageToQueue(&first);
+        presenter->addMessageToQueue(&second);
+        QVERIFY(TapInTime(150));
+        const QString before = Log();
+        QTest::touchEvent(view.get(), screen.get()).press(0, {10, 150});
+        presenter->removeMessageFromQueue(&first);
+        QTest::touchEvent(view.get(), screen.get()).release(0, {10, 150});
+        Tap(150);
+        QCOMPARE(Log(), before);
+    }
+
     void NothingReachesThePageBehindAMessage() {
         const auto *input = view->rootObject()->findChild<QQuickItem *>("input");
         const auto *plus = view->rootObject()->findChild<QQuickItem *>("plus");
