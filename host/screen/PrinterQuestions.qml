@@ -24,6 +24,7 @@ Item {
     }
 
     function askForValue() {
+        keyboard.item?.close();
         keyboard.active = false;
         ask(script, qsTr("A script needs a value"), KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
     }
@@ -100,13 +101,28 @@ Item {
         anchors.fill: parent
         active: false
         sourceComponent: KCDynamicVirtualKeyboard {
+            // The user may be typing on the page behind it, and goes on there.
+            property var coveredKeyboard: null
+            property Item coveredKeys: null
+            property Item coveredFocus: null
+
             objectName: "keyboard"
             labelText: KQScriptInterface.scriptPromptText
             onSearch: text => KQScriptInterface.scriptPromptValue = text
             // The script still waits.
             onCancelled: root.askForValue()
+            onVisibleChanged: {
+                if (visible)
+                    return;
+                KCSettings.openKeyboard = coveredKeyboard?.visible ? coveredKeyboard : null;
+                if (coveredKeys)
+                    KCTextKeys.showIn(coveredKeys);
+                coveredFocus?.forceActiveFocus();
+            }
             Component.onCompleted: {
-                KCSettings.openKeyboard?.cancel();
+                coveredKeyboard = KCSettings.openKeyboard;
+                coveredKeys = KCTextKeys.panel?.parent ?? null;
+                coveredFocus = Window.activeFocusItem;
                 setInputText(KQScriptInterface.scriptPromptValue);
                 visible = true;
             }

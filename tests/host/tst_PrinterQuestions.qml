@@ -1,5 +1,7 @@
 import QtQuick
 import QtTest
+import KCControls
+import KCSupport
 import "../../host/screen"
 import "../support"
 
@@ -9,6 +11,11 @@ TestScreen {
     Component {
         id: questions
         PrinterQuestions {}
+    }
+
+    Component {
+        id: entry
+        KCDynamicVirtualKeyboard {}
     }
 
     PageTest {
@@ -67,6 +74,23 @@ TestScreen {
             Printer.set(waits, true);
             answer("Cancel");
             compare(Printer.get(waits), false);
+        }
+
+        function test_userGoesOnTypingBehindTheScript() {
+            const shown = createTemporaryObject(questions, screen);
+            const own = createTemporaryObject(entry, screen, { visible: true });
+            keyClick("a");
+            Printer.set(waits, true);
+            answer("OK");
+            tryVerify(() => findChild(shown, "keyboard").form);
+            keyClick("5");
+            keyClick(Qt.Key_Enter);
+            compare(Printer.get(value), "5");
+            keyClick("b");
+            compare(own.inputText, "ab");
+            compare(KCSettings.openKeyboard, own);
+            verify(KCTextKeys.panel.visible);
+            Printer.set(waits, false);
         }
     }
 }
