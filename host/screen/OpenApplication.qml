@@ -123,6 +123,16 @@ Item {
     }
 
     Connections {
+        target: printerScreen
+
+        // Nothing entered from now on would reach the printer. The home screen says what to do.
+        function onConnectedChanged() {
+            if (printerScreen.lost)
+                root.home();
+        }
+    }
+
+    Connections {
         target: KQGeneralInterface
 
         // It takes no value before the printer has answered.

@@ -11,6 +11,7 @@ TestScreen {
     readonly property QtObject printerScreen: QtObject {
         readonly property string startApplication: ""
         property bool connected: true
+        property bool lost: false
     }
 
     /// How many pages of applications there are.
@@ -128,6 +129,16 @@ TestScreen {
                 KQLanguageSupport.currentLanguageIndex = 0;
             }
             compare(languages, ["Deutsch", "Deutsch"]);
+        }
+
+        function test_nobodyGoesOnWithoutThePrinter() {
+            const host = createTemporaryObject(applications, screen);
+            host.application = application.createObject(host);
+            printerScreen.lost = true;
+            printerScreen.connected = false;
+            verify(!host.isOpen);
+            printerScreen.lost = false;
+            printerScreen.connected = true;
         }
 
         function test_backLeadsHomeWhenMaintenanceIsAskedForAgain() {
