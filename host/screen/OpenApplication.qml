@@ -160,7 +160,8 @@ Item {
         ignoreUnknownSignals: true
 
         function onRemoteOpenAppChanged(name) {
-            if (name !== "")
+            // One that is open keeps what the user is entering.
+            if (name !== "" && !(root.isOpen && KCSettings.appName === name))
                 root.open(name, "");
         }
     }

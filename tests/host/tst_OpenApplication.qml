@@ -131,6 +131,17 @@ TestScreen {
             compare(languages, ["Deutsch", "Deutsch"]);
         }
 
+        /// It may hold a template that is being filled in.
+        function test_openApplicationStaysWhenARemoteComputerWantsIt() {
+            const host = createTemporaryObject(maintenance, screen);
+            host.application = application.createObject(host);
+            KCSettings.appName = "Print";
+            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Print");
+            verify(host.isOpen);
+            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
+            verify(!host.isOpen);
+        }
+
         function test_nobodyGoesOnWithoutThePrinter() {
             const host = createTemporaryObject(applications, screen);
             host.application = application.createObject(host);
