@@ -9,7 +9,8 @@
 #include "property/Watch.h"
 
 #include <QCoreApplication>
-#include <QFileDevice>
+#include <QFile>
+#include <QSet>
 
 #include <numeric>
 
@@ -242,16 +243,24 @@ static std::string CsvField(std::string text) {
 bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
     if (!IsPlainFileName(fileName))
         return false;
-    const std::string stick = StringOperation::WStringToUtf8(AppSettings::USBVolume1());
-    return ReplaceFile(stick + "/" + fileName, [this](QFileDevice &file) {
-        file.write("Error Name,DateTime\n");
-        for (const Log &log : logs)
-            for (auto error = log.rbegin(); error != log.rend(); ++error) {
-                const std::string line =
-                    CsvField(*error->errorName) + "," + error->ReadableTime() + "\n";
-                if (file.write(line.data(), static_cast<qint64>(line.size())) < 0)
-                    return false;
-            }
+    const std::string path =
+        StringOperation::WStringToUtf8(AppSettings::USBVolume1()) + "/" + fileName;
+    QList<QByteArray> lines{"Error Name,DateTime\n"};
+    for (const Log &log : logs)
+        for (auto error = log.rbegin(); error != log.rend(); ++error)
+            lines += QByteArray::fromStdString(CsvField(*error->errorName) + "," +
+                                               error->ReadableTime() + "\n");
+    // The earlier file may be all that is left of errors that the printer has deleted since.
+    const QSet<QByteArray> known(lines.begin(), lines.end());
+    QFile earlier(QString::fromStdString(path));
+    if (earlier.open(QIODevice::ReadOnly))
+        for (QByteArray line = earlier.readLine(); !line.isEmpty(); line = earlier.readLine())
+            if (!known.contains(line))
+                lines += line;
+    return ReplaceFile(path, [&lines](QFileDevice &file) {
+        for (const QByteArray &line : lines)
+            if (file.write(line) < 0)
+                return false;
         return WriteThrough(file);
     });
 }

@@ -39,7 +39,8 @@ public:
 
     /// Whether the list has read all logs as they are now: only then they may be deleted.
     bool HasReadAllLogs() const;
-    /// Writes the list to the USB stick. An earlier file stays when that fails.
+    /// Writes the list to the USB stick, and behind it what only an earlier file of this name has.
+    /// That file stays when the export fails.
     bool ExportErrorLogsToCsv(const std::string &fileName) const;
     std::wstring GetLogPath() const;
 

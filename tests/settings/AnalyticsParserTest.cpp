@@ -162,6 +162,17 @@ private slots:
         QCOMPARE(Read(stick + "/all.csv").count('\n'), 11);
         QTRY_VERIFY(logs.entryList({"*.json"}).isEmpty());
         QTRY_VERIFY(QDir(logs.filePath("Archived")).isEmpty());
+
+        // Both exports of a day have one name, and the printer has nothing of the first any more.
+        const QByteArray exported = Read(stick + "/all.csv");
+        Write(logs.filePath("new.json"),
+              R"({"properties":[{"name":"HeadOpenError","time":"20260315143005"}]})");
+        ReadErrors();
+        QTRY_COMPARE(facade->totalErrorEntries(), 1u);
+        QVERIFY(QTest::qWaitFor(deleteAll));
+        QCOMPARE(Read(stick + "/all.csv"),
+                 QByteArray(exported).insert(exported.indexOf('\n') + 1,
+                                             "Head Open Error,03/15/2026 14:30:05\n"));
     }
 
 private:
