@@ -68,6 +68,7 @@ void AddMediaReactions(Component &firmware) {
         firmware.Reset(General, UserXOffsetInMils);
         *resetOffset = true;
     });
+    firmware.On(General, UserYOffsetInMils, [resetOffset] { *resetOffset = false; });
     firmware.On(Error, HeadOpenError, [&firmware, resetOffset] {
         MovePrinthead(firmware);
         if (!firmware.Flag(Error, HeadOpenError) && std::exchange(*resetOffset, false))

@@ -262,6 +262,15 @@ private slots:
                                 "2"));
     }
 
+    void ClosingThePrintheadKeepsANewOffset() {
+        PrinterService printer;
+        printer.Set(FirmwareDriver, PrintOperations, ResetCurrentMediaBookmarkSettings, "true");
+        printer.Set(FirmwareDriver, General, UserYOffsetInMils, "30");
+        for (const char *isOpen : {"true", "false"})
+            printer.Set(FirmwareDriver, Error, HeadOpenError, isOpen);
+        QCOMPARE(printer.Get(FirmwareDriver, General, UserYOffsetInMils), "30");
+    }
+
     void TagKeepsItsLocks() {
         PrinterService printer;
         const auto code = [&](const std::string &request) { return TagResult(printer, request); };

@@ -125,6 +125,8 @@ private slots:
             printer.Set(JobHandler, General, SubstrateCutPosition, "4");
             printer.Set(FirmwareDriver, General, LoadLabels, "true");
             printer.Set(SystemManager, General, SetSystemDateTime, "5:3:2031:9:7:0");
+            printer.Set(NetworkConfigManager, Adapterdm0, IsDHCPEnabled, "false");
+            printer.Set(NetworkConfigManager, Adapterdm0, IpAddress, "198.51.100.7");
         }
         QCOMPARE(QFile::permissions(QString::fromStdString(state)) &
                      (QFile::ReadGroup | QFile::ReadOther),
@@ -132,6 +134,8 @@ private slots:
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "hush \"1\"");
         QCOMPARE(printer.Get(JobHandler, General, SubstrateCutPosition), "4");
+        QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IsDHCPEnabled), "false");
+        QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IpAddress), "198.51.100.7");
         QCOMPARE(printer.Get(FirmwareDriver, General, LoadLabels), "false"); // ended with it
         // What the printer writes down has its time.
         const QString log = printer.Get(PrinterAnalytics, General, AnalyticsLogFileName);
