@@ -2,6 +2,7 @@
 
 #include "PropertyGroups.h"
 #include "common/FileNames.h"
+#include "common/OpenRegular.h"
 #include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
@@ -253,7 +254,7 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
     // The earlier file may be all that is left of errors that the printer has deleted since.
     const QSet<QByteArray> known(lines.begin(), lines.end());
     QFile earlier(QString::fromStdString(path));
-    if (earlier.open(QIODevice::ReadOnly))
+    if (OpenRegular(earlier))
         for (QByteArray line = earlier.readLine(); !line.isEmpty(); line = earlier.readLine())
             if (!known.contains(line))
                 lines += line;
