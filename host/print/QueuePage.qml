@@ -12,6 +12,7 @@ PrintPage {
     property Item covered: null
     /// Another job soon takes this place in the queue, and must not be ended or moved by the second of two taps.
     property int touchedPlace: -1
+    property var currentPath
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     readonly property bool isPaused: KCCurrentJob.isPaused
     readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing || KCCurrentJob.isReady
@@ -63,6 +64,11 @@ PrintPage {
     }
 
     function showJobs() {
+        const path = KCCurrentJob.exists ? queue.object.jobPathAt(0) : "";
+        // The job may have ended by itself, with the finger on its way to end it.
+        if (currentPath !== undefined && path !== currentPath)
+            noteTouch(0);
+        currentPath = path;
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
             paths.push(queue.object.jobPathAt(place));

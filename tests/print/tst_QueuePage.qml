@@ -69,6 +69,16 @@ TestScreen {
             compare(Printer.get(ended), "");
         }
 
+        function test_nobodyEndsTheJobThatHasJustFollowed() {
+            Printer.set(status, "Print Paused");
+            Printer.spool(0);
+            tryVerify(() => !KCCurrentJob.exists);
+            Printer.spool(2);
+            tryVerify(() => KCCurrentJob.exists);
+            press(page, ["end"]);
+            compare(Printer.get(ended), "");
+        }
+
         function test_lastLabelIsPrintedAgainOnlyOnPurpose() {
             printOnDemand(2);
             verify(findChild(page, "one").enabled);
