@@ -166,6 +166,8 @@ void AddNetworkReactions(Component &network, Component &firmware, Component &con
         network.Set(General, HostName, firmware.Text(General, PrinterNetworkIdentifier));
     });
     ListNetwork(network, 0, NetworksInReach(1).front()); // The one that the printer has joined.
+    // What refused the printer, or was left, does not take it in because it restarts.
+    network.Keep(Adapterwlan0, IsConnected);
     AddAddresses(network, Adapterdm0);
     AddAddresses(network, Adapterwlan0);
     network.On(Adapterwlan0, SubmitScan,

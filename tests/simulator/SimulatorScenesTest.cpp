@@ -127,6 +127,7 @@ private slots:
             printer.Set(SystemManager, General, SetSystemDateTime, "5:3:2031:9:7:0");
             printer.Set(NetworkConfigManager, Adapterdm0, IsDHCPEnabled, "false");
             printer.Set(NetworkConfigManager, Adapterdm0, IpAddress, "198.51.100.7");
+            printer.Set(NetworkConfigManager, Adapterwlan0, DisconnectWirelessNetwork, "true");
         }
         QCOMPARE(QFile::permissions(QString::fromStdString(state)) &
                      (QFile::ReadGroup | QFile::ReadOther),
@@ -136,6 +137,7 @@ private slots:
         QCOMPARE(printer.Get(JobHandler, General, SubstrateCutPosition), "4");
         QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IsDHCPEnabled), "false");
         QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IpAddress), "198.51.100.7");
+        QCOMPARE(printer.Get(NetworkConfigManager, Adapterwlan0, IsConnected), "false");
         QCOMPARE(printer.Get(FirmwareDriver, General, LoadLabels), "false"); // ended with it
         // What the printer writes down has its time.
         const QString log = printer.Get(PrinterAnalytics, General, AnalyticsLogFileName);
