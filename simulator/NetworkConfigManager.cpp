@@ -162,9 +162,11 @@ void AddNetworkReactions(Component &network, Component &firmware, Component &con
                    ? static_cast<std::size_t>(std::min(control.Number(Networks, InReach), Most))
                    : 0;
     };
-    firmware.On(General, PrinterNetworkIdentifier, [&network, &firmware] {
+    const auto takeName = [&network, &firmware] {
         network.Set(General, HostName, firmware.Text(General, PrinterNetworkIdentifier));
-    });
+    };
+    takeName();
+    firmware.On(General, PrinterNetworkIdentifier, takeName);
     ListNetwork(network, 0, NetworksInReach(1).front()); // The one that the printer has joined.
     // What refused the printer, or was left, does not take it in because it restarts.
     network.Keep(Adapterwlan0, IsConnected);

@@ -125,6 +125,7 @@ private slots:
             printer.Set(JobHandler, General, SubstrateCutPosition, "4");
             printer.Set(FirmwareDriver, General, LoadLabels, "true");
             printer.Set(SystemManager, General, SetSystemDateTime, "5:3:2031:9:7:0");
+            printer.Set(FirmwareDriver, General, PrinterNetworkIdentifier, "line-7");
             printer.Set(NetworkConfigManager, Adapterdm0, IsDHCPEnabled, "false");
             printer.Set(NetworkConfigManager, Adapterdm0, IpAddress, "198.51.100.7");
             printer.Set(NetworkConfigManager, Adapterwlan0, DisconnectWirelessNetwork, "true");
@@ -135,6 +136,7 @@ private slots:
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "hush \"1\"");
         QCOMPARE(printer.Get(JobHandler, General, SubstrateCutPosition), "4");
+        QCOMPARE(printer.Get(NetworkConfigManager, General, HostName), "line-7");
         QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IsDHCPEnabled), "false");
         QCOMPARE(printer.Get(NetworkConfigManager, Adapterdm0, IpAddress), "198.51.100.7");
         QCOMPARE(printer.Get(NetworkConfigManager, Adapterwlan0, IsConnected), "false");
