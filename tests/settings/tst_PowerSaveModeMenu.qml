@@ -39,6 +39,7 @@ TestScreen {
             return [
                 { tag: "battery untouched", of: battery, before: 7, touches: "", shown: "7 min", after: 7 },
                 { tag: "battery longer", of: battery, before: 7, touches: "++", shown: "15 min", after: 15 },
+                { tag: "beyond the slider untouched", of: acPower, before: 45, touches: "", shown: "45 min", after: 45 },
                 { tag: "never untouched", of: acPower, before: 0, touches: "", shown: "Never", after: 0 },
                 { tag: "no longer never", of: acPower, before: 0, touches: "-", shown: "30 min", after: 30 },
                 { tag: "never again", of: acPower, before: 30, touches: "+", shown: "Never", after: 0 },
@@ -47,6 +48,7 @@ TestScreen {
                 { tag: "dim between stops", of: autoDim, before: 20, touches: "", shown: "20 min", after: 20 },
                 { tag: "shutdown", of: shutdown, before: 120, touches: "+", shown: "3 hr", after: 180 },
                 { tag: "shutdown between hours", of: shutdown, before: 90, touches: "", shown: "1.5 hr", after: 90 },
+                { tag: "shutdown at the slider's end untouched", of: shutdown, before: 300, touches: "", shown: "5 hr", after: 300 },
                 { tag: "shutdown never", of: shutdown, before: 240, touches: "+", shown: "Never", after: 0 }
             ];
         }

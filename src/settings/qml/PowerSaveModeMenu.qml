@@ -109,12 +109,14 @@ MenuListSingleLine {
         defaultValue: entry.defaultValue
         unit: entry.unit
         displayUnit: true
-        specialMaxText: true
+        // Another program may have stored a time beyond the slider's.
+        specialMaxText: isMoved() || entry.value <= root.disableSleep
         maxText: root.maxText
         decreaseText: `${minimumValue} ${unit}`
         increaseText: root.maxText
         onPageHidden: {
-            entry.store(currentValue >= maximumValue ? root.disableSleep : currentValue);
+            if (isMoved())
+                entry.store(currentValue >= maximumValue ? root.disableSleep : currentValue);
             btnIndex = SettingsSettings.noButton;
         }
     }
