@@ -18,16 +18,23 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
             &InputGuard::ReleaseWhatIsHeld);
-    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this,
-            [this] { sinceAnswer.start(); });
+    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this, [this] {
+        sinceAnswer.start();
+        // The user knows that it has gone.
+        sinceMessageLeft.invalidate();
+    });
 }
 
 void InputGuard::ReleaseWhatIsHeld() {
     std::optional<QString> text;
     if (messages->MessageActive())
         text = messages->GetTitle() + '\n' + messages->GetUserMessage();
-    if (std::exchange(shownMessage, text) == text || !text)
+    if (std::exchange(shownMessage, text) == text)
         return;
+    if (!text) {
+        sinceMessageLeft.start();
+        return;
+    }
     sinceMessage.start();
     window->contentItem()->setEnabled(false);
     window->contentItem()->setEnabled(true);
@@ -74,8 +81,8 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
         IsMarkedAt(place, "hasKeys") || IsMarkedAt(place, "isFinal") ? ReadingTime : ReactionTime;
     // A message covers all that a finger may be on its way to. It may come a little later under one
     // that has just tapped, and behind another with the same buttons. A second tap is no answer to
-    // it until it can be read.
-    if ((isNear && IsRecent(sinceChange, reactionTime)) ||
+    // it until it can be read. When it leaves by itself, the finger may still be on its way.
+    if ((isNear && IsRecent(sinceChange, reactionTime)) || IsRecent(sinceMessageLeft) ||
         (messages->MessageActive() &&
          (IsRecent(sinceMessage, isNear ? ReadingTime : ReactionTime) ||
           IsRecent(sinceAnswer, ReadingTime))))

@@ -49,6 +49,7 @@ private:
     QString targetText;
     QElapsedTimer sinceChange;
     QElapsedTimer sinceMessage;
+    QElapsedTimer sinceMessageLeft; ///< without an answer
     QElapsedTimer sinceAnswer;
     QElapsedTimer sinceEnter;
     QElapsedTimer sinceLetter;

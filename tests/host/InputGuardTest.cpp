@@ -182,6 +182,18 @@ private slots:
         QCOMPARE(Log(), before);
     }
 
+    /// The printer takes its error back while the finger is on its way to "OK".
+    void FingerMeantForAMessageHitsNothingBehindIt() {
+        QVERIFY(TapInTime(50));
+        KQPopupMessage error;
+        presenter->addMessageToQueue(&error);
+        presenter->removeMessageFromQueue(&error);
+        QElapsedTimer timer;
+        timer.start();
+        QVERIFY(TapInTime(150));
+        QVERIFY(timer.hasExpired(200));
+    }
+
     void NothingReachesThePageBehindAMessage() {
         const auto *input = view->rootObject()->findChild<QQuickItem *>("input");
         const auto *plus = view->rootObject()->findChild<QQuickItem *>("plus");
