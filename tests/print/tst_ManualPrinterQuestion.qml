@@ -58,6 +58,18 @@ TestScreen {
             answer(KQMessagePresenter.noButton());
         }
 
+        function test_jobThatGoesWithItsStickIsMissed() {
+            answer(KQMessagePresenter.noButton());
+            KQStoredPrintJobsManager.externalUSBAvailable = true;
+            KQStoredPrintJobsManager.externalUSBAvailable = false;
+            verify(!KQMessagePresenter.activeMessage);
+            KQStoredPrintJobsManager.externalJobStorePath = KQPrintQueueManager.object.jobPathAt(0).replace(/\/[^/]*$/, "");
+            KQStoredPrintJobsManager.externalUSBAvailable = true;
+            KQStoredPrintJobsManager.externalUSBAvailable = false;
+            compare(KQMessagePresenter.title, "A job cannot be printed.");
+            answer(KQMessagePresenter.oKButton());
+        }
+
         function test_questionLeavesWithItsJob() {
             KQManualPrintManager.cancelJob(1);
             verify(KQMessagePresenter.activeMessage);
