@@ -20,15 +20,11 @@ QtObject {
         const path = KQPrintQueueManager.object.jobPathAt(0);
         if (questions.some(question => question.path === path))
             return;
-        const title = isOnStick(path) ? qsTr("Delete this job from the USB stick?")
+        const title = path.startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
             : qsTr("Delete this job from the printer?");
         const question = deletion.createObject(root, { path, title, body: KCCurrentJob.name });
         questions.push(question);
         KQMessagePresenter.addMessageToQueue(question);
-    }
-
-    function isOnStick(path) {
-        return path.startsWith(jobs.externalJobStorePath + "/");
     }
 
     function takeBack(question) {
@@ -117,13 +113,6 @@ QtObject {
             root.tellFailure(reason);
             // Nothing else puts it back, and the message would return with the next start.
             root.jobs.twxJobProcessingUserError = 0;
-        }
-
-        // The jobs of a stick leave the queue with it.
-        function onExternalUSBAvailableChanged(isAvailable) {
-            const queued = Array.from({ length: KQPrintQueueManager.numJobs }, (_, place) => KQPrintQueueManager.object.jobPathAt(place));
-            if (!isAvailable && !KCCurrentJob.isSpooled && queued.some(root.isOnStick))
-                root.tellFailure(KCEnums.jobNotStored);
         }
 
         function onImportingChanged(isImporting) {

@@ -60,12 +60,10 @@ TestScreen {
 
         function test_jobThatGoesWithItsStickIsMissed() {
             answer(KQMessagePresenter.noButton());
+            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(KQStoredPrintJobsManager.externalJobStorePath + "/Job");
             KQStoredPrintJobsManager.externalUSBAvailable = true;
             KQStoredPrintJobsManager.externalUSBAvailable = false;
-            verify(!KQMessagePresenter.activeMessage);
-            KQStoredPrintJobsManager.externalJobStorePath = KQPrintQueueManager.object.jobPathAt(0).replace(/\/[^/]*$/, "");
-            KQStoredPrintJobsManager.externalUSBAvailable = true;
-            KQStoredPrintJobsManager.externalUSBAvailable = false;
+            compare(queued(), [second]);
             compare(KQMessagePresenter.title, "A job cannot be printed.");
             answer(KQMessagePresenter.oKButton());
         }

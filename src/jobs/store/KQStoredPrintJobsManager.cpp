@@ -282,8 +282,12 @@ void KQStoredPrintJobsManager::FollowUSB(bool isAvailable) {
     Q_EMIT externalUSBAvailableChanged(isAvailable);
     if (isAvailable)
         return;
-    if (const auto store = model.Get())
+    if (const auto store = model.Get()) {
+        const std::size_t queued = store->queue->NumJobs();
         store->queue->CancelAllExternalJobs();
+        if (store->queue->NumJobs() < queued)
+            store->twxJobProcessingUserError->SetValue(StoredPrintJobsManager::JobNotStored);
+    }
     resetImport();
 }
 
