@@ -25,6 +25,9 @@ inline int RunInOwnRoot(int argc, char **argv) {
     environment.insert("ZEKO_TEST", "1");
     if (!environment.contains("QT_QPA_PLATFORM"))
         environment.insert("QT_QPA_PLATFORM", "offscreen");
+    // As in the application (KQApp.cpp). Qt 6.4 also compiles a function with a loop and a closure
+    // so that the next garbage collection within it crashes.
+    environment.insert("QV4_FORCE_INTERPRETER", "1");
     // For the thread sanitizer: Qt's inside is none of its business, and starting a process only
     // looks like a fork with threads.
     if (!environment.contains("TSAN_OPTIONS"))
