@@ -114,19 +114,20 @@ FileOperation::Names FileOperation::DirectoryListing(const FilePath &folder,
 
 enum Wanted { Everything, Folders };
 
-/// A damaged folder ends its own list, and no other.
+/// A damaged folder ends its own list, and no other. A link to a folder is none: from a stick it
+/// may lead to all that the printer holds.
 static void AddPaths(const fs::path &folder, Wanted wanted, bool withSubFolders,
                      std::vector<fs::path> &paths) {
     std::error_code error;
     fs::directory_iterator entry(folder, error);
     for (; entry != fs::directory_iterator(); entry.increment(error)) {
         std::error_code unknown;
-        const bool isFolder = entry->is_directory(unknown);
+        const bool isFolder = entry->is_directory(unknown) && !entry->is_symlink(unknown);
         if ((wanted == Folders && !isFolder) ||
             !QUtf8StringView(entry->path().native()).isValidUtf8())
             continue;
         paths.push_back(entry->path());
-        if (withSubFolders && isFolder && !entry->is_symlink(unknown))
+        if (withSubFolders && isFolder)
             AddPaths(entry->path(), wanted, true, paths);
     }
 }

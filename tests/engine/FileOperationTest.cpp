@@ -37,10 +37,12 @@ private slots:
         for (const char *name : {"b.PNG", "a.jpg", "C.png", "plain", "broken\xff.png"})
             Write(folder + "/" + name, "x");
         QCOMPARE(mkfifo((folder + "/pipe.png").c_str(), 0600), 0);
+        std::filesystem::create_directory_symlink("/", folder + "/all");
         const std::wstring wide = StringOperation::WStringFromUtf8(folder);
 
         QCOMPARE(FileOperation::DirectoryListing(wide),
-                 (Names{L"C.png", L"a.jpg", L"b.PNG", L"folder.png", L"pipe.png", L"plain", L"Ü"}));
+                 (Names{L"C.png", L"a.jpg", L"all", L"b.PNG", L"folder.png", L"pipe.png", L"plain",
+                        L"Ü"}));
         QCOMPARE(FileOperation::DirectoryListing(folder, L"png"), (Names{L"C.png", L"b.PNG"}));
         QCOMPARE(FileOperation::DirectoryListing(folder, Names{L"jpg", L"PNG"}),
                  (Names{L"C.png", L"a.jpg", L"b.PNG"}));
