@@ -4,6 +4,7 @@
 
 #include <QDebug>
 #include <QFile>
+#include <QFileInfo>
 #include <QSaveFile>
 
 #include <cerrno>
@@ -11,6 +12,9 @@
 
 bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write) {
     QSaveFile file(QString::fromStdString(path));
+    // Qt would write where a link leads: from a stick into the printer's own files.
+    if (QFileInfo(file.fileName()).isSymLink())
+        QFile::remove(file.fileName());
     // Qt 6.4 commits also what it could not write out of its buffer: only flush() tells.
     if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit())
         return true;

@@ -10,7 +10,7 @@
 #include "property/Watch.h"
 
 #include <QCoreApplication>
-#include <QFile>
+#include <QFileInfo>
 #include <QSet>
 
 #include <numeric>
@@ -251,10 +251,11 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
         for (auto error = log.rbegin(); error != log.rend(); ++error)
             lines += QByteArray::fromStdString(CsvField(*error->errorName) + "," +
                                                error->ReadableTime() + "\n");
-    // The earlier file may be all that is left of errors that the printer has deleted since.
+    // The earlier file may be all that is left of errors that the printer has deleted since. What a
+    // link leads to is none.
     const QSet<QByteArray> known(lines.begin(), lines.end());
     QFile earlier(QString::fromStdString(path));
-    if (OpenRegular(earlier))
+    if (!QFileInfo(earlier).isSymLink() && OpenRegular(earlier))
         for (QByteArray line = earlier.readLine(); !line.isEmpty(); line = earlier.readLine())
             if (!known.contains(line))
                 lines += line;

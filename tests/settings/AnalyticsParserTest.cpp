@@ -129,6 +129,14 @@ private slots:
                                     "Ribbon Stall Error,03/02/2026 12:30:00\n"));
         QVERIFY(!facade->exportToCsv("../errors.csv", KQAnalyticsParser::KeepLogFiles));
 
+        // A link on the stick neither shows nor changes what the printer holds.
+        const QString own = logs.filePath("own");
+        Write(own, "own\n");
+        QVERIFY(QFile::remove(file) && QFile::link(own, file));
+        QVERIFY(facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
+        QCOMPARE(Read(file), exported);
+        QCOMPARE(Read(own), "own\n");
+
         isPulled = true;
         QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
         isPulled = false;
