@@ -20,14 +20,14 @@ Item {
     /// A page with the signals "finished" and "leftHalfWay".
     property url page: ""
 
-    /// However it ends, also by Home: it must not come again at once.
+    /// However it ends, also by Home, and before its page goes: it must not come again at once.
     signal ended()
 
     function finish() {
         if (!isOpen)
             return;
-        isOpen = false;
         ended();
+        isOpen = false;
     }
 
     function leave() {

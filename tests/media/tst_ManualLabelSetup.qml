@@ -105,6 +105,16 @@ TestScreen {
             verify(shown.back() && findText(shown, "Thermal Transfer"));
         }
 
+        function test_staysAwayWhenItsCalibrationIsLeft() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            for (const button of ["Continuous", "Next", "Next", "Calibrate"])
+                touchText(shown, button);
+            shown.leave();
+            verify(!shown.isOpen);
+            verify(shown.isUnfinished);
+        }
+
         function test_staysAwayOnceItIsLeft() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
