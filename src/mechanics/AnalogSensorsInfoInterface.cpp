@@ -1,7 +1,6 @@
 #include "mechanics/AnalogSensorsInfoInterface.h"
 
 #include "engine/Events.h"
-#include "engine/StringOperation.h"
 #include "properties/FirmwareDriver.h"
 #include "property/AskPrinter.h"
 
@@ -19,8 +18,7 @@ struct AnalogSensorsInfoInterface::State {
 
     void ReadAll() const {
         if (!refresh.expired())
-            client->SetRemotePropertyValue(Refresh.component, Refresh.group, Refresh.name,
-                                           TalvoBoolToString(true));
+            TellPrinter(client, Refresh, true);
         for (const auto &read : readings)
             if (!event.IsSignalled(Stop))
                 read();

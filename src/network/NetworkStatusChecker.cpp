@@ -1,16 +1,15 @@
 #include "network/NetworkStatusChecker.h"
 
 #include "ComponentIdentifiers.h"
-#include "PropertyNames.h"
-#include "engine/BoolProperty.h"
+#include "properties/NetworkConfigManager.h"
 
-using namespace PropertyNames;
+namespace Adapter = NetworkConfigManager::AdapterName;
 
 NetworkStatusChecker::NetworkStatusChecker(const std::shared_ptr<VOXLServerAgent> &client,
                                            const std::string &adapterName)
-    : NetworkStatusChecker(
-          client, adapterName,
-          {{IsConnected, Connected, {}}, {SubmittedConfigStatus, Refused, false}}) {}
+    : NetworkStatusChecker(client, adapterName,
+                           {{Adapter::IsConnected, Connected, {}},
+                            {Adapter::SubmittedConfigStatus, Refused, false}}) {}
 
 NetworkStatusChecker::NetworkStatusChecker(std::shared_ptr<VOXLServerAgent> itsClient,
                                            std::string itsAdapter,
@@ -18,7 +17,7 @@ NetworkStatusChecker::NetworkStatusChecker(std::shared_ptr<VOXLServerAgent> itsC
     : client(std::move(itsClient)), adapterName(std::move(itsAdapter)) {
     for (const Report &report : reports) {
         const auto property = client->GetExternalProperty<BoolProperty>(
-            ComponentIdentifiers::NetworkConfigManager, report.property, adapterName);
+            report.row.component, report.row.name, adapterName);
         if (const auto held = property.lock())
             // The property keeps it for ever, and the event is all that it needs.
             held->AddCallback([event = std::weak_ptr(event), report](const auto &changed) {
@@ -36,11 +35,9 @@ bool NetworkStatusChecker::WaitForNetworkConnection(unsigned milliseconds) {
 
 void NetworkStatusChecker::ResetNetworkEvent(unsigned flags) { event->Clear(flags & ~Stopped); }
 
-void NetworkStatusChecker::Write(
-    const std::vector<std::pair<std::string, std::string>> &properties) const {
-    for (const auto &[name, text] : properties)
-        client->SetRemotePropertyValue(ComponentIdentifiers::NetworkConfigManager, adapterName,
-                                       name, text);
+void NetworkStatusChecker::Write(const std::string &name, const std::string &text) const {
+    client->SetRemotePropertyValue(ComponentIdentifiers::NetworkConfigManager, adapterName, name,
+                                   text);
 }
 
 unsigned NetworkStatusChecker::Wait(unsigned flags, unsigned milliseconds) {

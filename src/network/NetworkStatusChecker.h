@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/VOXLServerAgent.h"
+#include "property/AskPrinter.h"
 
 /// Writes to a network adapter and waits for what the printer reports of it. The client must hold
 /// the adapter's properties before; one thread at a time waits.
@@ -23,8 +23,12 @@ public:
     /// Forgets earlier reports.
     void ResetNetworkEvent(unsigned flags);
 
-    /// Properties of the adapter with their texts, sent in this order.
-    void Write(const std::vector<std::pair<std::string, std::string>> &properties) const;
+    /// Sets a property of the adapter.
+    template <typename P>
+    void Write(const PropertyRow<P> &row, const std::type_identity_t<ValueOf<P>> &value) const {
+        TellPrinter(client, row.In(adapterName), value);
+    }
+    void Write(const std::string &name, const std::string &text) const;
 
     /// The flags that came in time, and no longer count.
     unsigned Wait(unsigned flags, unsigned milliseconds);
@@ -37,7 +41,7 @@ public:
 
 protected:
     struct Report {
-        std::string property;
+        PropertyRow<BoolProperty> row;
         Flag flag;
         std::optional<bool> value; ///< without it each change counts
     };

@@ -1,6 +1,5 @@
 #include "network/ZEKONetwork.h"
 
-#include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
 #include "properties/NetworkConfigManager.h"
 
@@ -26,14 +25,13 @@ std::string ZEKONetwork::Gateway() const { return Held(Adapter::Gateway); }
 std::string ZEKONetwork::MACAddress() const { return Held(Adapter::MacAddress); }
 
 bool ZEKONetwork::SubmitConfig() {
-    const std::string yes = TalvoBoolToString(true);
     checker->ResetNetworkEvent(NetworkStatusChecker::Connected | NetworkStatusChecker::Refused);
-    checker->Write({{Adapter::IsDHCPEnabled.name, TalvoBoolToString(isDHCPEnabled)},
-                    {Adapter::IpAddress.name, ipAddress},
-                    {Adapter::SubnetMask.name, subnetMask},
-                    {Adapter::Gateway.name, gateway},
-                    {Adapter::SubmittedConfigStatus.name, yes},
-                    {Adapter::SubmitConfig.name, yes}});
+    checker->Write(Adapter::IsDHCPEnabled, isDHCPEnabled);
+    checker->Write(Adapter::IpAddress, ipAddress);
+    checker->Write(Adapter::SubnetMask, subnetMask);
+    checker->Write(Adapter::Gateway, gateway);
+    checker->Write(Adapter::SubmittedConfigStatus, true);
+    checker->Write(Adapter::SubmitConfig, true);
     return checker->WaitForNetworkConnection(LongestSubmission);
 }
 

@@ -1,16 +1,16 @@
 #include "network/wireless/WirelessStatusChecker.h"
 
-#include "PropertyNames.h"
+#include "properties/NetworkConfigManager.h"
 
-using namespace PropertyNames;
+namespace Wireless = NetworkConfigManager::WirelessAdapterName;
 
 WirelessStatusChecker::WirelessStatusChecker(const std::shared_ptr<VOXLServerAgent> &client,
                                              const std::string &adapterName)
     : NetworkStatusChecker(client, adapterName,
-                           {{IsConnected, Connected, true},
-                            {SubmittedWirelessConfigStatus, Refused, false},
-                            {ScanComplete, Scanned, true},
-                            {EnableWirelessComplete, Switched, true}}) {}
+                           {{NetworkConfigManager::AdapterName::IsConnected, Connected, true},
+                            {Wireless::SubmittedWirelessConfigStatus, Refused, false},
+                            {Wireless::ScanComplete, Scanned, true},
+                            {Wireless::EnableWirelessComplete, Switched, true}}) {}
 
 bool WirelessStatusChecker::WaitForNetworkConnection(unsigned milliseconds) {
     return (Wait(Connected | Refused, milliseconds) & Connected) != 0;

@@ -2,10 +2,8 @@
 
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
-#include "PropertyNames.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
-#include "engine/StringOperation.h"
 #include "network/VOXLGetSetHelper.h"
 #include "network/wireless/KQNetworkConstants.h"
 #include "network/wireless/ZEKOWirelessFactory.h"
@@ -13,7 +11,6 @@
 
 #include <algorithm>
 
-namespace Name = PropertyNames;
 namespace Wireless = NetworkConfigManager::WirelessAdapterName;
 
 static constexpr unsigned LongestScan = 120'000, LongestSwitch = 10'000;
@@ -49,15 +46,19 @@ ZEKOWirelessController::ZEKOWirelessController(std::shared_ptr<VOXLServerAgent> 
     : ZEKONetworkController(std::move(itsClient), std::move(itsAdapter)),
       wirelessChecker(SubscribeWireless(client, adapterName)) {}
 
+template <typename P> ValueOf<P> ZEKOWirelessController::Held(const PropertyRow<P> &row) const {
+    return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapterName), {});
+}
+
 template <typename P>
-static std::weak_ptr<P> Held(VOXLServerAgent &client, const std::string &adapter,
-                             const PropertyRow<P> &row) {
-    return client.GetExternalProperty<P>(row.component, row.name, adapter);
+void ZEKOWirelessController::Order(const PropertyRow<P> &row, ValueOf<P> value) const {
+    VOXLGetSetHelper::SetPropertyValue<P, ValueOf<P>>(
+        client->GetExternalProperty<P>(row.component, row.name, adapterName), value);
+    wirelessChecker->Write(row, value);
 }
 
 bool ZEKOWirelessController::IsWirelessEnabled() const {
-    return VOXLGetSetHelper::GetPropertyValue<BoolProperty, bool>(
-        Held(*client, adapterName, Wireless::EnableWirelessNetwork), false);
+    return Held(Wireless::EnableWirelessNetwork);
 }
 
 GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() const {
@@ -65,19 +66,17 @@ GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() c
 }
 
 std::vector<GenericWirelessController::Network> ZEKOWirelessController::Scan(bool withWEP) {
-    const auto isComplete = Held(*client, adapterName, Wireless::ScanComplete);
-    const std::string yes = TalvoBoolToString(true), no = TalvoBoolToString(false);
     // The printer reports the end by a change to true.
-    if (VOXLGetSetHelper::GetPropertyValue<BoolProperty, bool>(isComplete, false))
-        wirelessChecker->Write({{Name::ScanComplete, no}});
+    if (Held(Wireless::ScanComplete))
+        wirelessChecker->Write(Wireless::ScanComplete, false);
     wirelessChecker->ResetNetworkEvent(NetworkStatusChecker::Scanned);
-    wirelessChecker->Write({{Name::SubmitScan, yes}});
+    wirelessChecker->Write(Wireless::SubmitScan, true);
     std::vector<Network> found;
     if (wirelessChecker->Wait(NetworkStatusChecker::Scanned, LongestScan) ==
         NetworkStatusChecker::Scanned)
         found = ReadScan(withWEP);
     if (withWEP)
-        wirelessChecker->Write({{Name::ScanComplete, no}});
+        wirelessChecker->Write(Wireless::ScanComplete, false);
     return found;
 }
 
@@ -115,24 +114,17 @@ ZEKOWirelessController::CreateNetwork(const WirelessNetworkMetadata &record) {
     return ZEKOWirelessFactory::CreateWirelessStation(client, adapterName, wirelessChecker, record);
 }
 
-// What is asked for shows at once: the value that the client holds goes first.
-
 void ZEKOWirelessController::SwitchMode(unsigned mode) {
-    const auto held = Held(*client, adapterName, Wireless::ConnectionMode);
-    if (VOXLGetSetHelper::GetPropertyValue<UInt32Property, unsigned>(held, 0) == mode)
-        return;
-    VOXLGetSetHelper::SetPropertyValue<UInt32Property, unsigned>(held, mode);
-    wirelessChecker->Write({{Name::ConnectionMode, std::to_string(mode)}});
+    if (Held(Wireless::ConnectionMode) != mode)
+        Order(Wireless::ConnectionMode, mode);
 }
 
 bool ZEKOWirelessController::SwitchRadio(bool isOn) {
     if (IsWirelessEnabled() == isOn)
         return true;
     wirelessChecker->ResetNetworkEvent(NetworkStatusChecker::Switched);
-    wirelessChecker->Write({{Name::EnableWirelessComplete, TalvoBoolToString(false)}});
-    VOXLGetSetHelper::SetPropertyValue<BoolProperty, bool>(
-        Held(*client, adapterName, Wireless::EnableWirelessNetwork), isOn);
-    wirelessChecker->Write({{Name::EnableWirelessNetwork, TalvoBoolToString(isOn)}});
+    wirelessChecker->Write(Wireless::EnableWirelessComplete, false);
+    Order(Wireless::EnableWirelessNetwork, isOn);
     return wirelessChecker->Wait(NetworkStatusChecker::Switched, LongestSwitch) ==
            NetworkStatusChecker::Switched;
 }

@@ -4,8 +4,10 @@
 #include "PropertyNames.h"
 #include "engine/StringOperation.h"
 #include "network/wireless/KQNetworkConstants.h"
+#include "properties/NetworkConfigManager.h"
 
 namespace Name = PropertyNames;
+namespace Wireless = NetworkConfigManager::WirelessAdapterName;
 
 static constexpr unsigned LongestConnect = 120'000;
 
@@ -45,18 +47,16 @@ ZEKOWirelessNetwork::ZEKOWirelessNetwork(std::shared_ptr<VOXLServerAgent> client
       is5GHz(record.is5GHz) {}
 
 bool ZEKOWirelessNetwork::Connect() {
-    const std::string yes = TalvoBoolToString(true);
-    std::vector<std::pair<std::string, std::string>> written;
     for (const std::string &name : SettingsOf(GetWirelessNetworkType()))
-        written.emplace_back(name, settings[name]);
-    checker->Write(written);
+        checker->Write(name, settings[name]);
     checker->ResetNetworkEvent(NetworkStatusChecker::Connected | NetworkStatusChecker::Refused);
-    checker->Write({{Name::SubmittedWirelessConfigStatus, yes}, {Name::SubmitWirelessConfig, yes}});
+    checker->Write(Wireless::SubmittedWirelessConfigStatus, true);
+    checker->Write(Wireless::SubmitWirelessConfig, true);
     return checker->WaitForNetworkConnection(LongestConnect);
 }
 
 bool ZEKOWirelessNetwork::Disconnect() {
-    checker->Write({{Name::DisconnectWirelessNetwork, TalvoBoolToString(true)}});
+    checker->Write(Wireless::DisconnectWirelessNetwork, true);
     return true;
 }
 
