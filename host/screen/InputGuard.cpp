@@ -17,25 +17,27 @@ InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePres
     window->installEventFilter(this);
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
-            &InputGuard::ReleaseWhatIsHeld);
+            &InputGuard::LookAtMessage);
     connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this, [this] {
         sinceAnswer.start();
-        // The user knows that it has gone.
-        sinceMessageLeft.invalidate();
+        // Who has answered the last one knows that it has gone.
+        if (!shownMessage)
+            sinceMessage.invalidate();
     });
+    LookAtMessage();
 }
 
-void InputGuard::ReleaseWhatIsHeld() {
+void InputGuard::LookAtMessage() {
     std::optional<QString> text;
     if (messages->MessageActive())
         text = messages->GetTitle() + '\n' + messages->GetUserMessage();
     if (std::exchange(shownMessage, text) == text)
         return;
-    if (!text) {
-        sinceMessageLeft.start();
-        return;
-    }
     sinceMessage.start();
+    if (!text)
+        return;
+    // A finger that is down would go on changing the page behind it, or answer this message in
+    // place of the one before.
     window->contentItem()->setEnabled(false);
     window->contentItem()->setEnabled(true);
 }
@@ -79,13 +81,15 @@ bool InputGuard::IsTooEarly(const QPointF &place) {
     // Nobody sees what a key has added to an entry that a scanner then goes on with.
     const int reactionTime =
         IsMarkedAt(place, "hasKeys") || IsMarkedAt(place, "isFinal") ? ReadingTime : ReactionTime;
-    // A message covers all that a finger may be on its way to. It may come a little later under one
-    // that has just tapped, and behind another with the same buttons. A second tap is no answer to
-    // it until it can be read. When it leaves by itself, the finger may still be on its way.
-    if ((isNear && IsRecent(sinceChange, reactionTime)) || IsRecent(sinceMessageLeft) ||
-        (messages->MessageActive() &&
-         (IsRecent(sinceMessage, isNear ? ReadingTime : ReactionTime) ||
-          IsRecent(sinceAnswer, ReadingTime))))
+    if (isNear && IsRecent(sinceChange, reactionTime))
+        return true;
+    // A message that comes or goes by itself changes all that a finger may be on its way to.
+    if (IsRecent(sinceMessage))
+        return true;
+    // It may come a little later under one that has just tapped, and behind another with the same
+    // buttons. A second tap is no answer to it until it can be read.
+    if (shownMessage &&
+        ((isNear && IsRecent(sinceMessage, ReadingTime)) || IsRecent(sinceAnswer, ReadingTime)))
         return true;
     lastPlace = place;
     Look();
@@ -138,11 +142,6 @@ bool InputGuard::DropFingers(QPointerEvent &event) {
     return true;
 }
 
-/// Barcode scanners may send Enter twice.
-bool InputGuard::AnswersByKey() const {
-    return FocusHas("answersMessage") && sinceMessage.hasExpired(ReactionTime);
-}
-
 static bool IsEnter(const QKeyEvent &key) {
     return key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
 }
@@ -182,7 +181,8 @@ bool InputGuard::BelongsToText(const QKeyEvent &key) const {
 }
 
 bool InputGuard::IsForMessage(const QKeyEvent &key) {
-    if (messages->MessageActive() && !AnswersByKey() && !BelongsToText(key))
+    const bool isAnswer = FocusHas("answersMessage") && !IsRecent(sinceMessage);
+    if (shownMessage && !isAnswer && !BelongsToText(key))
         return true;
     if (key.type() == QEvent::KeyPress && IsLetter(key))
         sinceLetter.start();

@@ -10,15 +10,20 @@
 
 #include <optional>
 
-/// Keeps touches and keys from what they were not meant for. What appears under a finger takes no
-/// touch at first: the second of two quick taps belongs to what stood there before. Keys wait
-/// longer, and items whose property "isFinal" is true: nothing takes back what they do. One finger
-/// counts at a time, except on items whose property "hasKeys" is true: people type with two thumbs.
-/// While a message is up, no key reaches the page behind it, except the rest of a text that was
-/// being typed, all texts in an item whose property "takesScans" is true, and an item whose
-/// property "answersMessage" is true: its entry was refused, and who types answers by Enter. An
-/// Enter right after another is the same one, unless the item with the focus has a property
-/// "takesEveryEnter" that is true.
+/// Keeps touches and keys from what they were not meant for:
+/// - What appears under a finger takes no touch at first: the second of two quick taps belongs to
+///   what stood there before.
+/// - One finger counts at a time.
+/// - While a message is up, no key reaches the page behind it, except the rest of a text that was
+///   being typed.
+/// - An Enter right after another is the same one.
+///
+/// Items ask for something else by a property that is true:
+/// - "isFinal": nothing takes back what a touch does here, so it has to wait longer.
+/// - "hasKeys": so have keys, and every finger counts: people type with two thumbs.
+/// - "takesScans": people scan one text after the other here, also behind a message.
+/// - "answersMessage": the entry was refused, and who types answers that message by Enter.
+/// - "takesEveryEnter": a second Enter is another one.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -29,15 +34,12 @@ public:
     bool eventFilter(QObject *, QEvent *event) override;
 
 private:
-    /// A finger that is down when a message comes up would go on changing the page behind it, or
-    /// answer this message in place of the one before.
-    void ReleaseWhatIsHeld();
+    void LookAtMessage();
     void Look();
     bool IsTooEarly(const QPointF &place);
     bool IsMarkedAt(const QPointF &place, const char *property) const;
     bool FocusHas(const char *property) const;
     bool DropFingers(QPointerEvent &event);
-    bool AnswersByKey() const;
     bool IsSameEnter(const QKeyEvent &key);
     bool BelongsToText(const QKeyEvent &key) const;
     bool IsForMessage(const QKeyEvent &key);
@@ -48,8 +50,7 @@ private:
     QPointer<QQuickItem> target;
     QString targetText;
     QElapsedTimer sinceChange;
-    QElapsedTimer sinceMessage;
-    QElapsedTimer sinceMessageLeft; ///< without an answer
+    QElapsedTimer sinceMessage; ///< came, or left without an answer
     QElapsedTimer sinceAnswer;
     QElapsedTimer sinceEnter;
     QElapsedTimer sinceLetter;
