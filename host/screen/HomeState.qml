@@ -6,11 +6,23 @@ import KCControls
 KCTouchTarget {
     id: root
 
-    // What the printer told before it went says nothing about it now.
-    readonly property string problem: printerScreen.lost ? "" : KQMessagePresenter.menuBarTitle
-    readonly property string problemPicture: KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg"
-    readonly property bool connected: printerScreen.connected
-    readonly property bool hasJob: connected && problem === "" && KCCurrentJob.exists
+    readonly property string problem: KQMessagePresenter.menuBarTitle
+    readonly property bool hasJob: printerScreen.connected && problem === "" && KCCurrentJob.exists
+    /// Picture and text
+    readonly property var shown: {
+        KQLanguageSupport.retranslate;
+        const images = "qrc:/KCControls/images/";
+        // What the printer told before it went says nothing about it now.
+        if (printerScreen.lost)
+            return [images + "state_error.svg", qsTr("No Connection")];
+        if (problem !== "")
+            return [images + (KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg"), problem];
+        if (!printerScreen.connected)
+            return [images + "state_info.svg", qsTr("Connecting")];
+        if (hasJob)
+            return [KCCurrentJob.statePicture, KCCurrentJob.progressText || qsTr("Printing")];
+        return [images + "state_success.svg", qsTr("Ready")];
+    }
 
     enabled: hasJob
 
@@ -19,8 +31,7 @@ KCTouchTarget {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        file: root.hasJob ? KCCurrentJob.statePicture
-            : "qrc:/KCControls/images/" + (root.problem !== "" ? root.problemPicture : printerScreen.lost ? "state_error.svg" : !root.connected ? "state_info.svg" : "state_success.svg")
+        file: root.shown[0]
     }
 
     Column {
@@ -28,8 +39,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
-            text: root.hasJob ? KCCurrentJob.progressText || qsTr("Printing") + KQLanguageSupport.retranslate
-                : (root.problem !== "" ? root.problem : printerScreen.lost ? qsTr("No Connection") : !root.connected ? qsTr("Connecting") : qsTr("Ready")) + KQLanguageSupport.retranslate
+            text: root.shown[1]
             color: KCStyle.secondaryDarkBlue
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.standardFontPixelSize

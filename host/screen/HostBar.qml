@@ -64,7 +64,7 @@ Rectangle {
         elide: Text.ElideRight
     }
 
-    PrinterState {
+    BarState {
         id: state
 
         anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }

@@ -2,16 +2,28 @@ import QtQuick
 import KCSupport
 import KCControls
 
-/// What the printer does. A touch on a job that prints opens its queue. An error that the user has put
-/// aside stands here as a button.
+/// What the printer does, in the host's bar. A touch on a job that prints opens its queue. An error that
+/// the user has put aside stands here as a button.
 Item {
     id: root
 
     property bool readyShown: true
     // What the printer told before it went says nothing about it now.
     readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== "" && !printerScreen.lost
-    readonly property bool printing: KCCurrentJob.isPrinting || KCCurrentJob.isPausing
-    readonly property bool paused: KCCurrentJob.isPaused
+    /// Picture and text
+    readonly property var shown: {
+        KQLanguageSupport.retranslate;
+        const images = "qrc:/KCControls/images/";
+        if (printerScreen.lost)
+            return [images + "state_error.svg", qsTr("No Connection")];
+        if (!printerScreen.connected)
+            return ["", qsTr("Connecting")];
+        if (KCCurrentJob.isPrinting || KCCurrentJob.isPausing)
+            return [images + "bar_printing.svg", qsTr("Printing")];
+        if (KCCurrentJob.isPaused)
+            return [images + "bar_paused.svg", qsTr("Paused")];
+        return [images + "bar_ready.svg", qsTr("Ready")];
+    }
 
     signal queueWanted()
 
@@ -21,7 +33,7 @@ Item {
     KCTouchTarget {
         id: state
 
-        readonly property url picture: "qrc:/KCControls/images/" + (printerScreen.lost ? "state_error.svg" : root.printing ? "bar_printing.svg" : root.paused ? "bar_paused.svg" : "bar_ready.svg")
+        readonly property url picture: root.shown[0]
 
         objectName: "printerState"
         anchors.verticalCenter: parent.verticalCenter
@@ -47,13 +59,13 @@ Item {
             KCIcon {
                 anchors.verticalCenter: parent.verticalCenter
                 size: KCStyle.smallIconSize
-                visible: printerScreen.connected || printerScreen.lost
+                visible: file != ""
                 file: state.picture
             }
 
             KCText {
                 anchors.verticalCenter: parent.verticalCenter
-                text: (printerScreen.lost ? qsTr("No Connection") : !printerScreen.connected ? qsTr("Connecting") : root.printing ? qsTr("Printing") : root.paused ? qsTr("Paused") : qsTr("Ready")) + KQLanguageSupport.retranslate
+                text: root.shown[1]
                 color: KCStyle.white
             }
 
