@@ -39,5 +39,10 @@ TestScreen {
             mouseClick(row, 1, 1);
             compare(opened.count, 1);
         }
+
+        function test_nameStandsOnOneLine() {
+            row.name = "Two\nlines";
+            compare(findText(row, row.name).lineCount, 1);
+        }
     }
 }

@@ -27,7 +27,6 @@ KCTouchTarget {
     KCText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: outcome.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.ssid
-        maximumLineCount: 1
         elide: Text.ElideRight
         color: KCStyle.menuFirstLineText
         font.bold: root.connected
