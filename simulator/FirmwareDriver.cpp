@@ -14,9 +14,9 @@ using namespace PropertyNames;
 
 /// Mils of the next feed; one label where no length was asked for.
 static long long FeedLength(Component &firmware) {
-    static constexpr int ManualMedia = 3, ContinuousRoll = 0;
+    static constexpr int ContinuousRoll = 0;
     const bool continuous =
-        firmware.Number(SubstratePrinterProperties, SubstrateMode) == ManualMedia
+        HasManualLabels(firmware)
             ? firmware.Number(SubstratePrinterProperties, HaldenLabelRollType) == ContinuousRoll
             : firmware.Flag(SubstratePrinterProperties, SubstrateIsContinuous);
     if (continuous)

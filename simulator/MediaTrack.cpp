@@ -7,6 +7,11 @@ using namespace std::chrono_literals;
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
+bool HasManualLabels(Component &firmware) {
+    static constexpr int Manual = 3;
+    return firmware.Number(SubstratePrinterProperties, SubstrateMode) == Manual;
+}
+
 /// The media may have been exchanged. Nothing is detected while the printhead is open.
 static void DetectMedia(Component &firmware) {
     firmware.Set(Error, MediaDetectionInvalid, true);

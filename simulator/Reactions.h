@@ -12,6 +12,9 @@ void AddSystemReactions(Component &system, Component &control);
 void AddUpgradeReactions(Component &launcher, Simulator &simulator);
 void AddAnalyticsReactions(Component &analytics, Component &control);
 
+/// Whether the customer describes the labels, since they tell nothing themselves.
+bool HasManualLabels(Component &firmware);
+
 /// The printer writes each error down and tells the application of those that it can show.
 void AddErrorReports(Simulator &simulator, Component &firmware, Component &application,
                      Component &analytics);

@@ -227,7 +227,7 @@ static void AddSetup(Component &firmware, const std::shared_ptr<RfidEncoder> &en
 /// Ends by recommending powers for the media that is loaded.
 static void CalibratePower(Component &firmware, const std::string &doneGroup,
                            const std::string &done, bool succeeds) {
-    static constexpr int InProgress = 1, Verifying = 2, Failed = 3, Success = 4, ManualMedia = 3;
+    static constexpr int InProgress = 1, Verifying = 2, Failed = 3, Success = 4;
     const auto report = [&firmware](int state) {
         firmware.Set(CalibrationRoutine, RfidEncoderTxPowerCalibrationState, state);
     };
@@ -237,8 +237,7 @@ static void CalibratePower(Component &firmware, const std::string &doneGroup,
     firmware.After(1500ms, [&firmware, &doneGroup, &done, report, succeeds] {
         if (!succeeds)
             return report(Failed);
-        const bool isManual =
-            firmware.Number(SubstratePrinterProperties, SubstrateMode) == ManualMedia;
+        const bool isManual = HasManualLabels(firmware);
         firmware.Set(RfidEncoderOperations,
                      isManual ? ManualRfidRecommendedPrimaryTxPower : RfidRecommendedPrimaryTxPower,
                      12);

@@ -8,6 +8,7 @@
 #include "engine/JSONPrintJob.h"
 #include "engine/TimeUtilities.h"
 #include "simulator/PrinterFiles.h"
+#include "simulator/Reactions.h"
 #include "simulator/RfidTag.h"
 
 #include <fstream>
@@ -51,10 +52,8 @@ static std::string ReadMemories(const std::string &pageFile, unsigned tag) {
 }
 
 bool HasTag(Component &firmware) {
-    static constexpr int ManualMedia = 3;
-    const bool isManual = firmware.Number(SubstratePrinterProperties, SubstrateMode) == ManualMedia;
     return firmware.Flag(SubstratePrinterProperties,
-                         isManual ? ManualLabelIsRfidMedia : SubstrateIsRfidMedia);
+                         HasManualLabels(firmware) ? ManualLabelIsRfidMedia : SubstrateIsRfidMedia);
 }
 
 void ProcessTag(Component &firmware, const std::string &pageFile) {
