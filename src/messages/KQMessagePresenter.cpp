@@ -34,7 +34,7 @@ void KQMessagePresenter::AddMessageSeverityCallback(const SeverityCallback &call
 void KQMessagePresenter::Notify() {
     emit messageAvailable();
     // The errors are read on the GUI thread, so they are replaced there too.
-    QMetaObject::invokeMethod(this, "UpdateDismissedError");
+    QMetaObject::invokeMethod(this, &KQMessagePresenter::UpdateDismissedError);
 }
 
 void KQMessagePresenter::UpdateDismissedError() {

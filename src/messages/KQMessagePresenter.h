@@ -93,7 +93,7 @@ signals:
 
 private:
     static QString Code(const std::string &code) { return QString::fromStdString(code); }
-    Q_INVOKABLE void UpdateDismissedError();
+    void UpdateDismissedError();
     void OnPopupDestroyed(QObject *popup);
     const KQPopupMessage *FrontPopup() const;
     void UpdateDisplayedError();

@@ -13,7 +13,7 @@ void KQBtMacAddressHandler::ConnectModel(const std::shared_ptr<KQBtMacAddressHan
     facade->model.Set(model);
     // Requests are made on the GUI thread, so their key changes there too.
     const auto update = [](KQBtMacAddressHandler &handler) {
-        QMetaObject::invokeMethod(&handler, "UpdateMode");
+        QMetaObject::invokeMethod(&handler, &KQBtMacAddressHandler::UpdateMode);
     };
     Watch(facade, model->isInProduction, update);
     update(*facade);

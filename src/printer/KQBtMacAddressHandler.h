@@ -42,7 +42,7 @@ signals:
     void isInProductionChanged(bool newValue);
 
 private:
-    Q_INVOKABLE void UpdateMode();
+    void UpdateMode();
     void HttpFinished();
     void ParseMacAddress(const QByteArray &data);
 
