@@ -192,6 +192,8 @@ PrintPage {
                 }
 
                 objectName: "fields"
+                // With one text, the next scan is that again or the next label's. Else nobody knows its field.
+                replacesRefusedText: Array.from(children).filter(field => field.isSupported && !field.isCopiesField).length === 1
                 x: KCStyle.largeSpacingSize
                 y: KCStyle.normalSpacingSize
             }

@@ -170,6 +170,13 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
     return ignoresEnter;
 }
 
+/// Barcode scanners may send Enter twice. A scan is no answer: who scans does not look at the
+/// screen, and the next codes would go into the wrong fields.
+bool InputGuard::AnswersByKey(const QKeyEvent &key) const {
+    return FocusHas("answersMessage") && !IsRecent(sinceMessage) &&
+           !(IsEnter(key) && sinceLetter.isValid());
+}
+
 /// Whether the page behind a message gets the key. A code that is being scanned when the message
 /// comes up still ends: else half of it would stay in its field, and the next code would be added
 /// to it. Where people scan one code after the other without a look, all others go on too: else
@@ -177,18 +184,17 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
 bool InputGuard::BelongsToText(const QKeyEvent &key) const {
     if (!IsMarked(window->activeFocusItem(), "takesScans"))
         return IsRecent(sinceLetter);
-    return IsLetter(key) || sinceLetter.isValid() || FocusHas("takesEveryEnter");
+    return IsLetter(key) || FocusHas("takesEveryEnter") ||
+           (sinceLetter.isValid() && !FocusHas("answersMessage"));
 }
 
 bool InputGuard::IsForMessage(const QKeyEvent &key) {
-    const bool isAnswer = FocusHas("answersMessage") && !IsRecent(sinceMessage);
-    if (shownMessage && !isAnswer && !BelongsToText(key))
-        return true;
-    if (key.type() == QEvent::KeyPress && IsLetter(key))
+    const bool isForPage = !shownMessage || AnswersByKey(key) || BelongsToText(key);
+    if (key.type() == QEvent::KeyPress && IsLetter(key) && isForPage)
         sinceLetter.start();
     else if (key.type() == QEvent::KeyRelease && (IsEnter(key) || key.key() == Qt::Key_Tab))
         sinceLetter.invalidate();
-    return false;
+    return !isForPage;
 }
 
 bool InputGuard::eventFilter(QObject *, QEvent *event) {

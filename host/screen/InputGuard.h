@@ -22,7 +22,7 @@
 /// - "isFinal": nothing takes back what a touch does here, so it has to wait longer.
 /// - "hasKeys": so have keys, and every finger counts: people type with two thumbs.
 /// - "takesScans": people scan one text after the other here, also behind a message.
-/// - "answersMessage": the entry was refused, and who types answers that message by Enter.
+/// - "answersMessage": the entry was refused, and who types answers that message by Enter alone.
 /// - "takesEveryEnter": a second Enter is another one.
 class InputGuard : public QObject {
     Q_OBJECT
@@ -40,6 +40,7 @@ private:
     bool IsMarkedAt(const QPointF &place, const char *property) const;
     bool FocusHas(const char *property) const;
     bool DropFingers(QPointerEvent &event);
+    bool AnswersByKey(const QKeyEvent &key) const;
     bool IsSameEnter(const QKeyEvent &key);
     bool BelongsToText(const QKeyEvent &key) const;
     bool IsForMessage(const QKeyEvent &key);

@@ -150,7 +150,7 @@ KCTouchTarget {
     }
 
     function handleKey(event) {
-        const isFree = !theFieldsControl.showingErrorPopup;
+        const isFree = !field.isBlocked(event);
         event.accepted = true;
         if (isFree && isText(event)) {
             type(event.text);

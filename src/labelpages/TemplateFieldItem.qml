@@ -73,6 +73,13 @@ Column {
             KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
     }
 
+    /// Whether the popup keeps a key from the field.
+    function isBlocked(event) {
+        if (theFieldsControl.replacesRefusedText && /[^\0-\x1f\x7f]/.test(event.text))
+            closeInvalidBarcodePopup();
+        return theFieldsControl.showingErrorPopup;
+    }
+
     function setFieldFocus(withKeyboard) {
         setKeyboardIconVisible(true);
         input.setFocus(true);

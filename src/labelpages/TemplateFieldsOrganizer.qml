@@ -10,6 +10,8 @@ Column {
     property int curFocusIndex: 0
     property int numCopies: 0
     property bool showingErrorPopup: false
+    /// What is typed while the popup is up closes it, and takes the place of the refused text.
+    property bool replacesRefusedText: false
 
     function addNewField(index, promptText) {
         const type = KQDesignInstance.getTemplateItemType(index);

@@ -95,7 +95,7 @@ T.TextField {
     }
     Keys.onPressed: event => {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
-        event.accepted = theFieldsControl.showingErrorPopup && !isEnter;
+        event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
         notice(event.text);
     }

@@ -245,6 +245,22 @@ private slots:
         input->setProperty("answersMessage", false);
     }
 
+    /// Else the next codes would replace the refused one, and fill in the wrong fields.
+    void ScanAnswersNoRefusal() {
+        view->rootObject()->setProperty("takesScans", true);
+        view->rootObject()->findChild<QQuickItem *>("input")->setProperty("answersMessage", true);
+        KQPopupMessage refusal;
+        presenter->addMessageToQueue(&refusal);
+        const auto enterAlone = [&] {
+            QTest::keyClick(view.get(), Qt::Key_Return);
+            return !Log().isEmpty();
+        };
+        QVERIFY(QTest::qWaitFor(enterAlone));
+        QTest::keyClick(view.get(), Qt::Key_A);
+        QTest::keyClick(view.get(), Qt::Key_Return);
+        QCOMPARE(Log(), "enter ");
+    }
+
     void HeldEnterCountsOnce() {
         for (const bool isRepeated : {false, true, true}) {
             QKeyEvent event(QEvent::KeyPress, Qt::Key_Return, {}, "\r", isRepeated);

@@ -61,6 +61,13 @@ private:
             Screen::Wait(20);
     }
 
+    /// It is refused. Codes that follow unseen are for other fields, and must not take its place.
+    void ScanWrongCode() {
+        for (const QString text : {"123", "4006381333931"})
+            Type(text);
+        Tap("OK");
+    }
+
     void Tap(const QString &text) {
         WaitFor(text);
         Glance();
@@ -109,6 +116,8 @@ private:
             const QStringList texts = label.split(' ');
             if (tool != "touch") {
                 for (const QString &text : texts) {
+                    if (tool == "scanner" && text == labels[2].section(' ', 1, 1))
+                        ScanWrongCode();
                     Type(text);
                     if (tool != "scanner")
                         continue;

@@ -169,6 +169,18 @@ TestScreen {
             compare(shownTexts()[2], "5901234123457");
         }
 
+        /// It is that code again, or the next label's.
+        function test_nextScanReplacesTheOnlyTextThatWasRefused() {
+            Printer.set(preview, false);
+            page.show("Code", Printer.write("/code.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"barcode"}],"Labels":[{"Items":[
+                {"Type":"Barcode","Width":0.9,"Height":0.2,"Symbology":"EAN-13","Prompt":1}]}]}`));
+            scan("59012");
+            compare(KQMessagePresenter.title, "Invalid Barcode Data");
+            scan("5901234123457");
+            verify(!KQMessagePresenter.activeMessage);
+            compare(printedLabels(), 1);
+        }
+
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
             keyClick(Qt.Key_Return);
             keyClick(Qt.Key_Return);
