@@ -1,9 +1,10 @@
 #pragma once
 
+#include "network/VOXLGetSetHelper.h"
 #include "property/AskPrinter.h"
 
-/// Writes to a network adapter and waits for what the printer reports of it. The client must hold
-/// the adapter's properties before; one thread at a time waits.
+/// Reads and writes a network adapter and waits for what the printer reports of it. The client must
+/// hold the adapter's properties before; one thread at a time waits.
 class NetworkStatusChecker {
 public:
     enum Flag : unsigned { Refused = 1, Connected = 2, Stopped = 4, Scanned = 8, Switched = 16 };
@@ -22,6 +23,11 @@ public:
 
     /// Forgets earlier reports.
     void ResetNetworkEvent(unsigned flags);
+
+    /// What the client holds of the adapter.
+    template <typename P> ValueOf<P> Held(const PropertyRow<P> &row) const {
+        return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapterName), {});
+    }
 
     /// Sets a property of the adapter.
     template <typename P>

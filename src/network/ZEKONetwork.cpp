@@ -1,6 +1,5 @@
 #include "network/ZEKONetwork.h"
 
-#include "network/VOXLGetSetHelper.h"
 #include "properties/NetworkConfigManager.h"
 
 namespace Adapter = NetworkConfigManager::AdapterName;
@@ -13,16 +12,12 @@ ZEKONetwork::ZEKONetwork(std::shared_ptr<VOXLServerAgent> client, const std::str
       isDHCPEnabled(ZEKONetwork::IsDHCPEnabled()), ipAddress(ZEKONetwork::IPAddress()),
       subnetMask(ZEKONetwork::SubnetMask()), gateway(ZEKONetwork::Gateway()) {}
 
-template <typename P> ValueOf<P> ZEKONetwork::Held(const PropertyRow<P> &row) const {
-    return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapterName), {});
-}
-
-bool ZEKONetwork::IsConnected() const { return Held(Adapter::IsConnected); }
-bool ZEKONetwork::IsDHCPEnabled() const { return Held(Adapter::IsDHCPEnabled); }
-std::string ZEKONetwork::IPAddress() const { return Held(Adapter::IpAddress); }
-std::string ZEKONetwork::SubnetMask() const { return Held(Adapter::SubnetMask); }
-std::string ZEKONetwork::Gateway() const { return Held(Adapter::Gateway); }
-std::string ZEKONetwork::MACAddress() const { return Held(Adapter::MacAddress); }
+bool ZEKONetwork::IsConnected() const { return checker->Held(Adapter::IsConnected); }
+bool ZEKONetwork::IsDHCPEnabled() const { return checker->Held(Adapter::IsDHCPEnabled); }
+std::string ZEKONetwork::IPAddress() const { return checker->Held(Adapter::IpAddress); }
+std::string ZEKONetwork::SubnetMask() const { return checker->Held(Adapter::SubnetMask); }
+std::string ZEKONetwork::Gateway() const { return checker->Held(Adapter::Gateway); }
+std::string ZEKONetwork::MACAddress() const { return checker->Held(Adapter::MacAddress); }
 
 bool ZEKONetwork::SubmitConfig() {
     checker->ResetNetworkEvent(NetworkStatusChecker::Connected | NetworkStatusChecker::Refused);

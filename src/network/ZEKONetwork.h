@@ -2,7 +2,6 @@
 
 #include "network/GenericNetwork.h"
 #include "network/NetworkStatusChecker.h"
-#include "property/PropertyRow.h"
 
 /// The addresses of an adapter in the printer service. What is set begins with those in force.
 class ZEKONetwork : public virtual GenericNetwork {
@@ -29,9 +28,6 @@ protected:
     const std::shared_ptr<NetworkStatusChecker> checker;
 
 private:
-    /// What the client holds of this adapter.
-    template <typename P> ValueOf<P> Held(const PropertyRow<P> &row) const;
-
     bool isDHCPEnabled;
     std::string ipAddress, subnetMask, gateway;
 };

@@ -4,7 +4,6 @@
 #include "PropertyGroups.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
-#include "network/VOXLGetSetHelper.h"
 #include "network/wireless/KQNetworkConstants.h"
 #include "network/wireless/ZEKOWirelessFactory.h"
 #include "properties/NetworkConfigManager.h"
@@ -46,10 +45,6 @@ ZEKOWirelessController::ZEKOWirelessController(std::shared_ptr<VOXLServerAgent> 
     : ZEKONetworkController(std::move(itsClient), std::move(itsAdapter)),
       wirelessChecker(SubscribeWireless(client, adapterName)) {}
 
-template <typename P> ValueOf<P> ZEKOWirelessController::Held(const PropertyRow<P> &row) const {
-    return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapterName), {});
-}
-
 template <typename P>
 void ZEKOWirelessController::Order(const PropertyRow<P> &row, ValueOf<P> value) const {
     VOXLGetSetHelper::SetPropertyValue<P, ValueOf<P>>(
@@ -58,7 +53,7 @@ void ZEKOWirelessController::Order(const PropertyRow<P> &row, ValueOf<P> value) 
 }
 
 bool ZEKOWirelessController::IsWirelessEnabled() const {
-    return Held(Wireless::EnableWirelessNetwork);
+    return wirelessChecker->Held(Wireless::EnableWirelessNetwork);
 }
 
 GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() const {
@@ -67,7 +62,7 @@ GenericWirelessController::Network ZEKOWirelessController::GetCurrentNetwork() c
 
 std::vector<GenericWirelessController::Network> ZEKOWirelessController::Scan(bool withWEP) {
     // The printer reports the end by a change to true.
-    if (Held(Wireless::ScanComplete))
+    if (wirelessChecker->Held(Wireless::ScanComplete))
         wirelessChecker->Write(Wireless::ScanComplete, false);
     wirelessChecker->ResetNetworkEvent(NetworkStatusChecker::Scanned);
     wirelessChecker->Write(Wireless::SubmitScan, true);
@@ -115,7 +110,7 @@ ZEKOWirelessController::CreateNetwork(const WirelessNetworkMetadata &record) {
 }
 
 void ZEKOWirelessController::SwitchMode(unsigned mode) {
-    if (Held(Wireless::ConnectionMode) != mode)
+    if (wirelessChecker->Held(Wireless::ConnectionMode) != mode)
         Order(Wireless::ConnectionMode, mode);
 }
 

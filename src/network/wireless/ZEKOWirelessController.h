@@ -35,8 +35,6 @@ private:
     static std::shared_ptr<WirelessStatusChecker>
     SubscribeWireless(const std::shared_ptr<VOXLServerAgent> &client, const std::string &adapter);
 
-    /// What the client holds of this adapter.
-    template <typename P> ValueOf<P> Held(const PropertyRow<P> &row) const;
     /// What is asked for shows at once: the value that the client holds goes first.
     template <typename P> void Order(const PropertyRow<P> &row, ValueOf<P> value) const;
     std::vector<Network> Scan(bool withWEP);

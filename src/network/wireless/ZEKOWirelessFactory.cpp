@@ -2,7 +2,6 @@
 
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
-#include "network/VOXLGetSetHelper.h"
 #include "network/wireless/ZEKOEnterpriseNetwork.h"
 #include "network/wireless/ZEKOPersonalWEPNetwork.h"
 #include "network/wireless/ZEKOPersonalWPAWPA2Network.h"
@@ -104,15 +103,13 @@ WirelessNetworkMetadata GetWirelessMetaData(const Client &client, const std::str
 
 Network GetConfiguredWirelessNetwork(const Client &client, const std::string &adapter,
                                      const Checker &checker) {
-    const auto held = [&]<typename P>(const PropertyRow<P> &row, ValueOf<P> otherwise) {
-        return VOXLGetSetHelper::GetPropertyValue(client, row.In(adapter), std::move(otherwise));
-    };
     namespace Present = NetworkConfigManager::WirelessAdapterName;
-    const unsigned mode = held(Present::ConnectionMode, KQNetworkConstants::UnknownMode);
+    const unsigned mode = checker->Held(Present::ConnectionMode);
     const bool isStation = mode == KQNetworkConstants::STAMode;
-    const WirelessNetworkMetadata record(
-        isStation ? held(Present::SSID, "") : "", held(Present::Authentication, ""),
-        held(Present::Encryption, ""), 0, held(Present::IsEnterpriseNetwork, false), false, false);
+    const WirelessNetworkMetadata record(isStation ? checker->Held(Present::SSID) : "",
+                                         checker->Held(Present::Authentication),
+                                         checker->Held(Present::Encryption), 0,
+                                         checker->Held(Present::IsEnterpriseNetwork), false, false);
     if (isStation)
         return CreateWirelessStation(client, adapter, checker, record);
     if (mode == KQNetworkConstants::UnknownMode)
