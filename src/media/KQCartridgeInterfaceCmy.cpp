@@ -1,3 +1,0 @@
-#include "media/KQCartridgeInterfaceCmy.h"
-
-#include "moc_KQCartridgeInterfaceCmy.cpp"

@@ -1,3 +1,0 @@
-#include "media/KQCartridgeInterfaceMono.h"
-
-#include "moc_KQCartridgeInterfaceMono.cpp"

@@ -1,3 +1,0 @@
-#include "settings/KQSettingsAppInterface.h"
-
-#include "moc_KQSettingsAppInterface.cpp"
