@@ -10,7 +10,7 @@ public:
                                const std::shared_ptr<VOXLServerAgent> &client)
         : PrinterModel(manager, client) {
         // A screen that ended during a calibration could not end it.
-        if (calibrationMode->GetValue() != 0) {
+        if (calibrate->GetValue() || calibrationMode->GetValue() != 0) {
             calibrate->SetValue(false);
             calibrationMode->SetValue(0);
         }

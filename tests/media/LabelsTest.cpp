@@ -155,9 +155,13 @@ private slots:
         QCOMPARE(client->Sent(detection), "false");
 
         const LeadingEdgeSensorInterface calibrating(manager, client);
-        calibrating.calibrationMode->SetValue(2);
-        const LeadingEdgeSensorInterface next(manager, client);
-        QCOMPARE(next.calibrationMode->GetValue(), 0u);
+        for (const unsigned mode : {2u, 0u}) {
+            calibrating.calibrationMode->SetValue(mode);
+            calibrating.calibrate->SetValue(true);
+            const LeadingEdgeSensorInterface next(manager, client);
+            QCOMPARE(next.calibrationMode->GetValue(), 0u);
+            QVERIFY(!next.calibrate->GetValue());
+        }
     }
 
 private:
