@@ -11,12 +11,13 @@ Rectangle {
     property alias text: body.text
     /// Rows [code, text, enabled], left to right. The last one confirms.
     property var buttons: []
+    readonly property real heightWithoutText: title.height + body.anchors.topMargin + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
 
     signal answered(var code)
 
     anchors.centerIn: parent
     width: 0.7 * KCSize.screenWidth
-    height: title.height + body.anchors.topMargin + body.height + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
+    height: heightWithoutText + body.height
     radius: KCStyle.popupItemRadius
     color: KCStyle.white
 
@@ -43,7 +44,7 @@ Rectangle {
         id: body
 
         anchors { left: title.left; leftMargin: title.leftPadding; right: title.right; top: title.bottom; topMargin: text === "" ? 0 : KCStyle.smallSpacingSize }
-        height: text === "" ? 0 : Math.min(implicitHeight, KCSize.screenHeight / 2)
+        height: text === "" ? 0 : Math.min(implicitHeight, (root.parent?.height ?? 0) - 2 * KCStyle.largeSpacingSize - root.heightWithoutText)
     }
 
     Row {
