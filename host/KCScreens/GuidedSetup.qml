@@ -5,6 +5,7 @@ import KCSupport
 Item {
     id: root
 
+    property bool isConnected: false
     property bool isDue: false
     property bool isPointless: false
     property bool isOpen: false

@@ -3,16 +3,13 @@ import KCSupport
 
 /// Comes when labels were loaded that do not tell what they are, and leads through their settings.
 GuidedSetup {
-    property bool isConnected: false
     property bool isStarted: false
-    readonly property bool isManual: KQFeatures.exists(KCFeatures.haldenMediaSupport)
-        && KQHaldenMediaInterface.substrateMode === KQHaldenMediaInterface.mediaModeManual()
-    readonly property bool hasLabels: isStarted && isManual
+    readonly property bool hasLabels: isStarted && KCDisplayValues.isLabelManual()
     readonly property bool headOpen: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError
 
     function start() {
         // Labels that can be printed when the screen starts were set up before.
-        if (isConnected && isManual && KQHaldenMediaInterface.readyForHaldenPrinting)
+        if (isConnected && KCDisplayValues.isLabelManual() && KQHaldenMediaInterface.readyForHaldenPrinting)
             KQHaldenMediaInterface.walkthroughStepsDone = true;
         isStarted = isConnected;
     }

@@ -5,7 +5,6 @@ import KCSupport
 GuidedSetup {
     id: root
 
-    property bool isConnected: false
     /// The labels have to be described first.
     property bool waits: false
     readonly property var setup: isConnected && KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPeelAccessorySetup : null
