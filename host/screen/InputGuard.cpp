@@ -108,9 +108,8 @@ bool InputGuard::IsMarkedAt(const QPointF &place, const char *property) const {
     return IsMarked(TargetAt(window->contentItem(), place), property);
 }
 
-bool InputGuard::FocusHas(const char *property) const {
-    const QQuickItem *item = window->activeFocusItem();
-    return item && item->property(property).toBool();
+bool InputGuard::FocusIsMarked(const char *property) const {
+    return IsMarked(window->activeFocusItem(), property);
 }
 
 /// Hands on the event without the fingers that do not count, until they leave the screen. A second
@@ -166,14 +165,14 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
             sinceEnter.start();
         return ignoresEnter;
     }
-    ignoresEnter = IsRecent(sinceEnter) && !FocusHas("takesEveryEnter");
+    ignoresEnter = IsRecent(sinceEnter) && !FocusIsMarked("takesEveryEnter");
     return ignoresEnter;
 }
 
 /// Barcode scanners may send Enter twice. A scan is no answer: who scans does not look at the
 /// screen, and the next codes would go into the wrong fields.
 bool InputGuard::AnswersByKey(const QKeyEvent &key) const {
-    return FocusHas("answersMessage") && !IsRecent(sinceMessage) &&
+    return FocusIsMarked("answersMessage") && !IsRecent(sinceMessage) &&
            !(IsEnter(key) && sinceLetter.isValid());
 }
 
@@ -182,10 +181,10 @@ bool InputGuard::AnswersByKey(const QKeyEvent &key) const {
 /// to it. Where people scan one code after the other without a look, all others go on too: else
 /// they would fill in the wrong fields afterwards. What confirms a text needs one.
 bool InputGuard::BelongsToText(const QKeyEvent &key) const {
-    if (!IsMarked(window->activeFocusItem(), "takesScans"))
+    if (!FocusIsMarked("takesScans"))
         return IsRecent(sinceLetter);
-    return IsLetter(key) || FocusHas("takesEveryEnter") ||
-           (sinceLetter.isValid() && !FocusHas("answersMessage"));
+    return IsLetter(key) || FocusIsMarked("takesEveryEnter") ||
+           (sinceLetter.isValid() && !FocusIsMarked("answersMessage"));
 }
 
 bool InputGuard::IsForMessage(const QKeyEvent &key) {

@@ -18,7 +18,7 @@
 ///   being typed.
 /// - An Enter right after another is the same one.
 ///
-/// Items ask for something else by a property that is true:
+/// Items ask for something else by a property that is true, for themselves and what they hold:
 /// - "isFinal": nothing takes back what a touch does here, so it has to wait longer.
 /// - "hasKeys": so have keys, and every finger counts: people type with two thumbs.
 /// - "takesScans": people scan one text after the other here, also behind a message.
@@ -38,7 +38,7 @@ private:
     void Look();
     bool IsTooEarly(const QPointF &place);
     bool IsMarkedAt(const QPointF &place, const char *property) const;
-    bool FocusHas(const char *property) const;
+    bool FocusIsMarked(const char *property) const;
     bool DropFingers(QPointerEvent &event);
     bool AnswersByKey(const QKeyEvent &key) const;
     bool IsSameEnter(const QKeyEvent &key);

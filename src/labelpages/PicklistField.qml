@@ -18,8 +18,6 @@ KCTouchTarget {
     property bool isClearCommand: false
     property int currentHighlightIndex: 0
     property bool isOpen: false
-    /// The host lets it have the keys then.
-    readonly property bool answersMessage: theFieldsControl.showingErrorPopup
 
     function setFocus(isFocus) {
         if (isFocus) {

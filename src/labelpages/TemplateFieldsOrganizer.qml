@@ -10,6 +10,8 @@ Column {
     property int curFocusIndex: 0
     property int numCopies: 0
     property bool showingErrorPopup: false
+    /// The host lets its fields have the keys then.
+    readonly property bool answersMessage: showingErrorPopup
     /// What is typed while the popup is up closes it, and takes the place of the refused text.
     property bool replacesRefusedText: false
 

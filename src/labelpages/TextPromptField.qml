@@ -11,8 +11,6 @@ T.TextField {
     required property var field
     property alias shownText: root.text
     property bool isValidBarcode: true
-    /// The host lets it have the keys then.
-    readonly property bool answersMessage: theFieldsControl.showingErrorPopup
     /// The second Enter of a scanner confirms the copies that nobody has touched: else each label would
     /// need a hand.
     property bool takesEveryEnter: false
