@@ -27,10 +27,25 @@ ZPLPrintJobInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     return sender;
 }
 
+ZPLPrintJobInterface::ZPLPrintJobInterface(const std::shared_ptr<PropertyManager> &manager,
+                                           const std::shared_ptr<VOXLServerAgent> &client)
+    : PrinterModel(manager, client) {
+    // Asked for now: at the first print that could hold up the GUI thread.
+    using namespace ZplHost::PrintOperations;
+    for (const auto &row : {ZPLFormatCharacter, ZPLControlCharacter, ZPLDelimiterCharacter})
+        Bind(row.Needs(""));
+    Bind(ZPLEmulatedDpi.Needs(""));
+}
+
 ZPLPrintJobInterface::~ZPLPrintJobInterface() {
     // Else the next start gives it back.
     if (IsConnected())
         RestoreZplEmulatedDpi();
+}
+
+ExternalAppProperty<UInt32Property, unsigned> ZPLPrintJobInterface::EmulatedDpi() const {
+    constexpr auto row = ZplHost::PrintOperations::ZPLEmulatedDpi;
+    return {client, manager, row.component, row.name, row.group};
 }
 
 void ZPLPrintJobInterface::Launch(const std::string &job) {
@@ -45,11 +60,11 @@ void ZPLPrintJobInterface::PreZPLPrintjobSetup() {
     // A second job meanwhile would take ours for the user's.
     if (!usersDpi->GetValue())
         usersDpi->SetValue(GetZplEmulatedDpi());
-    emulatedDpi->SetValue(ScriptDpi);
+    EmulatedDpi().SetValue(ScriptDpi);
 }
 
 void ZPLPrintJobInterface::RestoreZplEmulatedDpi() {
     if (const unsigned dpi = usersDpi->GetValue())
-        emulatedDpi->SetValue(dpi);
+        EmulatedDpi().SetValue(dpi);
     usersDpi->SetValue(0);
 }

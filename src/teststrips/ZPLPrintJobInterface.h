@@ -15,10 +15,16 @@ public:
            const std::shared_ptr<VOXLServerAgent> &client);
     virtual ~ZPLPrintJobInterface();
 
-    std::string GetZplFormatPrefix() const { return formatPrefix->GetValue(); }
-    std::string GetZplControlPrefix() const { return controlPrefix->GetValue(); }
-    std::string GetZplDelimiter() const { return delimiter->GetValue(); }
-    unsigned GetZplEmulatedDpi() const { return emulatedDpi->GetValue(); }
+    std::string GetZplFormatPrefix() const {
+        return Held(ZplHost::PrintOperations::ZPLFormatCharacter, "^");
+    }
+    std::string GetZplControlPrefix() const {
+        return Held(ZplHost::PrintOperations::ZPLControlCharacter, "~");
+    }
+    std::string GetZplDelimiter() const {
+        return Held(ZplHost::PrintOperations::ZPLDelimiterCharacter, ",");
+    }
+    unsigned GetZplEmulatedDpi() const { return EmulatedDpi().GetValue(); }
 
     /// Sends a whole job. Whether it prints shows only in the printer's properties.
     void Launch(const std::string &job);
@@ -27,17 +33,12 @@ public:
     void RestoreZplEmulatedDpi();
 
 private:
-    using PrinterModel::PrinterModel;
+    ZPLPrintJobInterface(const std::shared_ptr<PropertyManager> &manager,
+                         const std::shared_ptr<VOXLServerAgent> &client);
 
-    // Bound now: at the first print they could hold up the GUI thread.
-    const Bound<StringProperty> formatPrefix =
-        Bind(ZplHost::PrintOperations::ZPLFormatCharacter.Needs(""));
-    const Bound<StringProperty> controlPrefix =
-        Bind(ZplHost::PrintOperations::ZPLControlCharacter.Needs(""));
-    const Bound<StringProperty> delimiter =
-        Bind(ZplHost::PrintOperations::ZPLDelimiterCharacter.Needs(""));
-    const Bound<UInt32Property> emulatedDpi =
-        Bind(ZplHost::PrintOperations::ZPLEmulatedDpi.Needs(""));
+    /// Looked up for each job: the printer may offer it only since another model has waited for it.
+    ExternalAppProperty<UInt32Property, unsigned> EmulatedDpi() const;
+
     const Bound<BoolProperty> jobPrintingComplete =
         Bind(FirmwareDriver::PrintOperations::JobPrintingComplete, true);
     /// While the printer has ours, else 0.

@@ -314,6 +314,24 @@ private slots:
         QCOMPARE(service.Log(), QByteArray());
     }
 
+    /// The printer offers it a while after its start, and the settings wait for it.
+    void FindsTheResolutionOfALateHost() {
+        constexpr auto dpi = ZplHost::PrintOperations::ZPLEmulatedDpi;
+        PrinterService service;
+        QVERIFY(service.SetOutcome(dpi.component, dpi.group, dpi.name, "silence"));
+        TestApplication application;
+        auto &patience = *AppSettings::GetInstance();
+        patience.ExternalPropertySubscriptionTimeoutMS(100);
+        const auto sender = ZPLPrintJobInterface::Create(application.manager, application.client);
+        patience.ExternalPropertySubscriptionTimeoutMS(3000);
+        QVERIFY(service.SetOutcome(dpi.component, dpi.group, dpi.name, "success"));
+        application.client->SubscribeToProperty<UInt32Property>(dpi.component, dpi.group, dpi.name,
+                                                                3000);
+        sender->Launch("");
+        application.WaitForPrinter();
+        QCOMPARE(service.Received(dpi.component, dpi.group, dpi.name), QStringList("300"));
+    }
+
     void NothingHappensWithoutPrinter() {
         KQPrinterConfigurationTestStrip strip;
         strip.printStatus();
