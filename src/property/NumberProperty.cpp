@@ -71,15 +71,16 @@ template <typename V> bool NumberProperty<V>::SetValueFromStringNoEvent(const st
 
 template <typename V>
 bool NumberProperty<V>::SetValueFromArray(const unsigned char *bytes, unsigned length) {
-    constexpr bool whole = std::is_floating_point_v<V>;
-    if (length > sizeof(V) || (whole && length < sizeof(V)) || (std::is_signed_v<V> && length == 0))
+    constexpr bool isDouble = std::is_floating_point_v<V>;
+    if (length > sizeof(V) || (isDouble && length < sizeof(V)) ||
+        (std::is_signed_v<V> && length == 0))
         return false;
 
-    const bool negative = std::is_signed_v<V> && !whole && (bytes[length - 1] & 0x80);
+    const bool negative = std::is_signed_v<V> && !isDouble && (bytes[length - 1] & 0x80);
     std::uint64_t bits = negative ? ~std::uint64_t(0) : 0;
     for (unsigned i = length; i-- > 0;)
         bits = bits << 8 | bytes[i];
-    if constexpr (whole)
+    if constexpr (isDouble)
         return SetValue(std::bit_cast<V>(bits));
     else
         return SetValue(static_cast<V>(bits));
