@@ -169,26 +169,24 @@ bool InputGuard::IsSameEnter(const QKeyEvent &key) {
     return ignoresEnter;
 }
 
-/// Barcode scanners may send Enter twice. A scan is no answer: who scans does not look at the
-/// screen, and the next codes would go into the wrong fields.
-bool InputGuard::AnswersByKey(const QKeyEvent &key) const {
-    return FocusIsMarked("answersMessage") && !IsRecent(sinceMessage) &&
-           !(IsEnter(key) && sinceLetter.isValid());
-}
-
-/// Whether the page behind a message gets the key. A code that is being scanned when the message
-/// comes up still ends: else half of it would stay in its field, and the next code would be added
-/// to it. Where people scan one code after the other without a look, all others go on too: else
-/// they would fill in the wrong fields afterwards. What confirms a text needs one.
-bool InputGuard::BelongsToText(const QKeyEvent &key) const {
+/// Whether the page behind a message gets the key.
+bool InputGuard::PassesMessage(const QKeyEvent &key) const {
+    const bool wasRefused = FocusIsMarked("answersMessage");
+    const bool followsText = sinceLetter.isValid();
+    // Who types answers by Enter. One that ends a scan is no answer, since who scans does not look
+    // at the screen, nor is the scanner's second one, which comes at once.
+    if (wasRefused && !IsRecent(sinceMessage) && !(IsEnter(key) && followsText))
+        return true;
+    // A code that is being scanned when the message comes up still ends: else half of it would stay
+    // in its field, and the next code would be added to it.
     if (!FocusIsMarked("takesScans"))
         return IsRecent(sinceLetter);
-    return IsLetter(key) || FocusIsMarked("takesEveryEnter") ||
-           (sinceLetter.isValid() && !FocusIsMarked("answersMessage"));
+    // The next ones go on too: else they would fill in the wrong fields afterwards.
+    return IsLetter(key) || FocusIsMarked("takesEveryEnter") || (followsText && !wasRefused);
 }
 
 bool InputGuard::IsForMessage(const QKeyEvent &key) {
-    const bool isForPage = !shownMessage || AnswersByKey(key) || BelongsToText(key);
+    const bool isForPage = !shownMessage || PassesMessage(key);
     if (key.type() == QEvent::KeyPress && IsLetter(key) && isForPage)
         sinceLetter.start();
     else if (key.type() == QEvent::KeyRelease && (IsEnter(key) || key.key() == Qt::Key_Tab))

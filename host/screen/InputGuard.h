@@ -40,9 +40,8 @@ private:
     bool IsMarkedAt(const QPointF &place, const char *property) const;
     bool FocusIsMarked(const char *property) const;
     bool DropFingers(QPointerEvent &event);
-    bool AnswersByKey(const QKeyEvent &key) const;
     bool IsSameEnter(const QKeyEvent &key);
-    bool BelongsToText(const QKeyEvent &key) const;
+    bool PassesMessage(const QKeyEvent &key) const;
     bool IsForMessage(const QKeyEvent &key);
 
     QQuickWindow *const window;
