@@ -121,9 +121,10 @@ private slots:
     void FileThatCannotBeDeletedStaysOnTheList() {
         const QTemporaryDir otherDisk("/dev/shm/XXXXXX");
         Write(otherDisk.filePath("a.png"));
-        const QString folder = Path(AppSettings::UserGraphicsDir());
-        QVERIFY(QDir().mkpath(folder) && QFile::link(otherDisk.path(), folder + "/other"));
+        const QString folder = Path(AppSettings::UserGraphicsDir()) + "/other";
+        Write(folder + "/a.png");
         Start();
+        QVERIFY(QDir(folder).removeRecursively() && QFile::link(otherDisk.path(), folder));
         auto *pictures = Facade<KQGraphics>("KQGraphicsPlugin");
         pictures->selectAllFiles();
         pictures->removeFiles();
