@@ -22,6 +22,7 @@ public:
 
     /// False while an import runs: then nothing is imported.
     bool ImportFiles(std::vector<ImportFileDetails> files);
+    bool IsBusy() const { return isBusy; }
 
 protected:
     /// False when a file or its step failed; the files after it are left out.

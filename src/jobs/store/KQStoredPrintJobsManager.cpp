@@ -268,7 +268,9 @@ void KQStoredPrintJobsManager::resetImport() {
         return;
     store->allJobsProcessingComplete->SetValue(true);
     setImportInProgress(false);
-    Write_importing(false);
+    // One that goes on, as while a design is drawn, tells its own end. Others would be refused.
+    if (!store->IsImporting())
+        Write_importing(false);
     Write_percentDone(0);
 }
 

@@ -84,6 +84,7 @@ public:
     bool ImportJobs(const JobStoreScan::Jobs &jobs, bool addToQueue) {
         return importer->ImportJobs(jobs, addToQueue);
     }
+    bool IsImporting() const { return importer->IsBusy(); }
 
     /// Queues a job that was made for one print. It is not listed.
     void PrintOnce(const std::wstring &folder);

@@ -271,6 +271,19 @@ private slots:
         QCOMPARE(printer->Names(), QStringList({"next", "slow"}));
     }
 
+    /// Other files wait for it all the same.
+    void DrawingGoesOnWithoutItsStick() {
+        Start();
+        ChooseFile("new.twx");
+        page->importPrintJobs(true);
+        QTRY_COMPARE(CountRequests(), 1);
+        page->resetImport();
+        QVERIFY(page->property("importing").toBool());
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false));
+        QTRY_VERIFY(!page->property("importing").toBool());
+        QCOMPARE(Queued(), QStringList("new"));
+    }
+
     void ScreenEndsWhileADesignIsDrawn() {
         Start();
         ChooseFile("new.twx");
