@@ -1,17 +1,19 @@
 import QtQuick
 import KCSupport
 
-/// A button with a text. A light ground with a border makes it an outlined one.
+/// A button with a text.
 KCTouchTarget {
     id: root
 
     property string textToDisplay: ""
     /// False: as high as its text, which then wraps.
     property bool fixedHeight: true
-    property color backgroundColor: KCStyle.popupButtonNormal
-    property color textColor: KCStyle.popupBtnText
+    /// For those beside the one that confirms or goes on.
+    property bool isOutlined: false
+    property color backgroundColor: isOutlined ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
+    property color textColor: isOutlined ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
     property color borderColor: KCStyle.popupButtonNormal
-    property int borderWidth: 0
+    property int borderWidth: isOutlined ? KCStyle.failureHandlerButtonBorderWidth : 0
     readonly property color pressedColor: backgroundColor.hslLightness > 0.5 ? KCStyle.lightBackgroundButtonPress : KCStyle.buttonPressed
 
     implicitWidth: Math.max(KCStyle.getOptimumSize(88, 176), implicitContentWidth + 2 * padding)

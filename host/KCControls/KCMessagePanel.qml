@@ -59,15 +59,12 @@ Rectangle {
             KCButton {
                 required property var modelData
                 required property int index
-                readonly property bool confirms: index === root.buttons.length - 1
 
                 objectName: modelData[1]
                 height: KCStyle.standardTouchTarget
                 textToDisplay: modelData[1]
                 enabled: modelData[2] ?? true
-                backgroundColor: confirms ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
-                textColor: confirms ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
-                borderWidth: confirms ? 0 : KCStyle.failureHandlerButtonBorderWidth
+                isOutlined: index < root.buttons.length - 1
                 onClicked: root.answered(modelData[0])
             }
         }

@@ -13,8 +13,7 @@ KCButton {
 
     implicitWidth: KCStyle.stepButtonSize
     implicitHeight: KCStyle.stepButtonSize
-    backgroundColor: KCStyle.popupBtnText
-    borderWidth: KCStyle.failureHandlerButtonBorderWidth
+    isOutlined: true
     onPressedChanged: if (pressed) repetitions = 0
     onClicked: if (repetitions === 0) stepped()
 

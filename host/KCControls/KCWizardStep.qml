@@ -69,9 +69,7 @@ Item {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
-        backgroundColor: KCStyle.popupBtnText
-        textColor: KCStyle.popupButtonNormal
-        borderWidth: KCStyle.failureHandlerButtonBorderWidth
+        isOutlined: true
         onClicked: root.leftClicked()
     }
 

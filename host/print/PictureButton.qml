@@ -12,8 +12,7 @@ KCButton {
 
     implicitWidth: KCStyle.getOptimumSize(60, 120)
     implicitHeight: KCStyle.standardTouchTarget
-    backgroundColor: KCStyle.popupBtnText
-    borderWidth: KCStyle.failureHandlerButtonBorderWidth
+    isOutlined: true
 
     contentItem: Item {
         KCIcon {

@@ -202,7 +202,6 @@ PrintPage {
                     KCButton {
                         required property string modelData
                         required property int index
-                        readonly property bool isMain: index === buttons.codes.length - 1
                         // Who takes label after label taps there again and again.
                         readonly property bool isFinal: modelData !== "one"
 
@@ -216,9 +215,7 @@ PrintPage {
                             : modelData === "end" ? root.touchedPlace !== 0
                             : modelData === "one" ? !root.isPrinted && !root.manager.disablePrintButton : modelData !== "all" || !root.isPrinted
                         textToDisplay: buttons.texts[modelData] ?? ""
-                        backgroundColor: isMain ? KCStyle.popupButtonNormal : KCStyle.popupBtnText
-                        textColor: isMain ? KCStyle.popupBtnText : KCStyle.popupButtonNormal
-                        borderWidth: isMain ? 0 : KCStyle.failureHandlerButtonBorderWidth
+                        isOutlined: index < buttons.codes.length - 1
                         onClicked: buttons.actions[modelData]()
                     }
                 }

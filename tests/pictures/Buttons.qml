@@ -11,9 +11,7 @@ Item {
 
     component Outlined: KCButton {
         textToDisplay: "Cancel"
-        backgroundColor: KCStyle.popupBtnText
-        textColor: KCStyle.popupButtonNormal
-        borderWidth: KCStyle.failureHandlerButtonBorderWidth
+        isOutlined: true
     }
 
     Grid {

@@ -36,10 +36,7 @@ NewModuleInstalled {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         width: again.width
         textToDisplay: qsTranslate("RfidSettings", "Cancel") + KQLanguageSupport.retranslate
-        backgroundColor: KCStyle.popupBtnText
-        textColor: KCStyle.popupButtonNormal
-        borderColor: KCStyle.popupButtonNormal
-        borderWidth: KCStyle.failureHandlerButtonBorderWidth
+        isOutlined: true
         onClicked: root.cancel()
     }
 

@@ -230,9 +230,7 @@ NewModuleInstalled {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.nextStep(root.currentState, "backButton") !== root.currentState
         textToDisplay: KCSettings.backButton
-        backgroundColor: KCStyle.popupBtnText
-        textColor: KCStyle.popupButtonNormal
-        borderWidth: KCStyle.failureHandlerButtonBorderWidth
+        isOutlined: true
         onClicked: root.go("backButton")
     }
 
