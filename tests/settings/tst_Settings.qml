@@ -124,6 +124,16 @@ TestScreen {
             compare([screen.isLeft, isBlocked(settings)], [row.isLeft, row.isLeft]);
         }
 
+        /// A power cut may come between the switch and the password.
+        function test_lockWithoutPasswordTellsThatItOpens() {
+            KQGeneralInterface.setAdminPassword("");
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            compare(menu.kbd.infoLines[0].text, menu.matches);
+            enter(menu, "");
+            verify(!isBlocked(settings));
+        }
+
         function test_newPasswordIsConfirmed() {
             KQGeneralInterface.adminPasswordEnabled = false;
             const menu = open().workspaceAreaObject;

@@ -25,7 +25,8 @@ KCDynamicVirtualKeyboard {
                 { text: menu.oneLetter, met: menu.hasAlpha(inputText) },
                 { text: menu.oneDigit, met: menu.hasDigit(inputText) }
             ];
-        if (inputText === "")
+        // No text is right where no password was ever set.
+        if (inputText === "" && !currentTextValid)
             return [{ text: " ", met: false }];
         return [{ text: currentTextValid ? menu.matches : menu.doesNotMatch, met: currentTextValid }];
     }
