@@ -42,4 +42,9 @@ MenuListView {
             dataToDisplay: row.modelData[1]
         }
     }
+
+    // Before the printer has answered
+    KCEmptyList {
+        visible: root.model.length === 0
+    }
 }

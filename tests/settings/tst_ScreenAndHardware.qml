@@ -71,10 +71,12 @@ TestScreen {
         }
 
         function test_aboutTellsWhatIsKnown() {
+            const page = createTemporaryObject(aboutPage, screen);
+            verify(findText(page, "No entries"));
             Printer.set("FirmwareDriver/ProductInfo/ProductName", "K205");
             Printer.set("FirmwareDriver/ProductInfo/ComponentVersion", "1.2");
             Object.assign(KQNetworkInterface, { ipAddress: "10.0.0.7", macAddress: " " });
-            const page = createTemporaryObject(aboutPage, screen);
+            verify(!findText(page, "No entries"));
             compare(page.model, [["Product", "K205"], ["Firmware Version", "1.2"], ["Ethernet IP Address", "10.0.0.7"]]);
         }
 
