@@ -6,9 +6,7 @@
 #include <QRegularExpression>
 
 /// QML hands over a URL.
-static QString PathOf(const QString &id) {
-    return QUrl(id).toDisplayString(QUrl::DecodeReserved).replace("%25", "%");
-}
+static QString PathOf(const QString &id) { return QUrl::fromPercentEncoding(QUrl(id).toEncoded()); }
 
 static QPixmap JobPreview(const QString &path) {
     JSONPrintJob job;

@@ -30,7 +30,7 @@ private slots:
         QVERIFY(picture.save(root + "picture.png"));
         QBuffer bytes;
         QVERIFY(picture.save(&bytes, "PNG"));
-        WriteJob("Sale #1.5: 50% off?/0", bytes.data());
+        WriteJob("Sale\n#1.5: 50% off?/0", bytes.data());
         WriteJob("job.page", bytes.data());
         WriteJob("none", "");
         WriteJob("broken", "PNG");
@@ -42,9 +42,9 @@ private slots:
         QTest::addColumn<QSize>("shown");
         QTest::newRow("picture") << "picture.png" << QSize() << QSize(60, 20);
         QTest::newRow("smaller") << "picture.png" << QSize(30, 30) << QSize(30, 10);
-        QTest::newRow("job") << "Sale #1.5: 50% off?/0" << QSize() << QSize(60, 20);
+        QTest::newRow("job") << "Sale\n#1.5: 50% off?/0" << QSize() << QSize(60, 20);
         QTest::newRow("job without thumbnail")
-            << "Sale #1.5: 50% off?/0.thumbnail.bmp" << QSize() << QSize(60, 20);
+            << "Sale\n#1.5: 50% off?/0.thumbnail.bmp" << QSize() << QSize(60, 20);
         QTest::newRow("no picture") << "job.page" << QSize() << QSize();
         QTest::newRow("no preview") << "none" << QSize() << QSize();
         QTest::newRow("broken preview") << "broken" << QSize() << QSize();
