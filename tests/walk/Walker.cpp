@@ -359,13 +359,13 @@ private:
         return Page() == page;
     }
 
-    /// Says no, or else takes note.
+    /// Says no, or else takes note. What has no answer goes when the printer is done.
     void Answer() {
-        for (int i = 0; i < 5 && Page().startsWith('!'); ++i) {
+        for (int i = 0; i < 30 && Page().startsWith('!'); ++i) {
             Screen::Wait(350); // A message takes no touch at first.
             const auto buttons = Buttons();
             if (buttons.empty())
-                return;
+                continue;
             const Seen *first = &buttons.front();
             for (const Seen &seen : buttons)
                 if (seen.place.x() < first->place.x())
