@@ -13,7 +13,8 @@ Item {
     readonly property string page: file.replace(/[.]thumbnail[.]bmp$/, "")
     property string pageWithoutPicture: ""
     readonly property string shown: width > smallWidth && page !== pageWithoutPicture ? page : file
-    readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + shown
+    // A name may hold what would stand for another letter in a URL.
+    readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + shown.replace(/%/g, "%25")
     /// Of what stands in for a missing picture; 0 for nothing.
     property int iconSize: 0
     readonly property bool isEmpty: front.status !== Image.Ready

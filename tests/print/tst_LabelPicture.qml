@@ -15,7 +15,7 @@ TestScreen {
 
         /// A job whose small picture is black and whose label is white.
         function storeJob(hasLabel) {
-            const file = Printer.write(`/Store/${hasLabel}/0.thumbnail.bmp`, "P1 1 1 1");
+            const file = Printer.write(`/Store/%41 ${hasLabel}/0.thumbnail.bmp`, "P1 1 1 1");
             const design = Printer.write("/white.twx", '{"Part":{"Width":1,"Height":1},"Labels":[{}]}');
             if (hasLabel)
                 KQDesignInstance.printJsonMonoPage(design, file.replace(".thumbnail.bmp", ""));
