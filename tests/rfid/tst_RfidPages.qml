@@ -55,6 +55,13 @@ TestScreen {
                 verify(!findChild(findChild(menu, "rows"), tag).isOn);
         }
 
+        function test_switchGoesBackWithoutLabels() {
+            Printer.set(labels + "SubstrateMode", 0);
+            const menu = open("RfidEncoderMenu");
+            touchSwitch(menu, RfidEncoderSettings.writeOnceRfidTag);
+            verify(!findChild(findChild(menu, "rows"), RfidEncoderSettings.writeOnceRfidTag).isOn);
+        }
+
         function test_withoutRfidOnlyTheSwitchWorks() {
             const menu = open("RfidEncoderMenu");
             const toggle = findChild(menu, "RfidEncoderMenuSwitchButton");

@@ -10,8 +10,11 @@ MenuListDoubleLine {
     readonly property string manualOverride: "ManualOverrideHandlerPage"
 
     function setPropertyOnIndex(position, isOn) {
-        if (!KCDisplayValues.isLabelManual())
+        if (!KCDisplayValues.isLabelManual()) {
+            // Without labels nothing keeps the choice, and the switch goes back.
+            refresh();
             return;
+        }
         const tag = model[position][KCSettings.menuItemTagNameIndex];
         if (tag === RfidEncoderSettings.writeOnceRfidTag)
             KQRfidInterface.substrateRfidManualMediaTypeIsWriteOnce = isOn;
