@@ -49,7 +49,8 @@ KCTouchTarget {
             id: picture
 
             anchors.horizontalCenter: parent.horizontalCenter
-            visible: file != ""
+            // With many applications the buttons are too low for pictures.
+            visible: file != "" && size >= KCStyle.smallIconSize
             size: Math.min(KCStyle.getOptimumSize(61, 112), root.availableHeight - name.height - parent.spacing)
             file: root.drawnPressed ? root.pressedImage : root.normalImage
             color: KCStyle.white

@@ -31,6 +31,15 @@ TestScreen {
     }
 
     Component {
+        id: command
+
+        KCCommandButton {
+            height: 32
+            textToDisplay: "Print"
+        }
+    }
+
+    Component {
         id: panel
 
         KCBottomPanel {
@@ -85,6 +94,15 @@ TestScreen {
             compare(button.count, 2);
             mouseClick(screen, 20, button.y - 20);
             compare(button.count, 2);
+        }
+
+        function test_lowButtonHasItsNameInTheMiddle() {
+            const button = createTemporaryObject(command, screen);
+            button.setButtonImages("Print", "KCControls/images/printer.svg", "KCControls/images/printer.svg");
+            const name = findText(button, "Print");
+            if (isPolishScheduled(name.parent))
+                waitForItemPolished(name.parent);
+            fuzzyCompare(name.mapToItem(button, 0, name.height / 2).y, button.height / 2, 1);
         }
 
         function test_panelReportsTheCodeOfItsButton() {
