@@ -17,7 +17,7 @@ GuidedSetup {
     isDue: hasLabels && !headOpen && !KCSettings.doNotShowManualSetupWizard
         && !KQHaldenMediaInterface.walkthroughStepsDone && !KQHaldenMediaInterface.doNotShowNewLabelRollDetected
     // With the printhead open the user may be setting the label sensor.
-    isPointless: !hasLabels && !headOpen
+    isPointless: !isConnected || !hasLabels && !headOpen
     isAsked: hasLabels && !KQHaldenMediaInterface.readyForHaldenPrinting
     hasFailed: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.failureCalibratingLabelsError
     notice: qsTr("These labels are not set up yet.") + KQLanguageSupport.retranslate

@@ -115,6 +115,15 @@ TestScreen {
             verify(shown.isUnfinished);
         }
 
+        function test_nobodyGoesOnWithoutThePrinter() {
+            const shown = createTemporaryObject(setup, screen);
+            load(3);
+            Printer.set(headOpen, true);
+            verify(shown.isOpen);
+            shown.isConnected = false;
+            verify(!shown.isOpen);
+        }
+
         function test_staysAwayOnceItIsLeft() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
