@@ -1,11 +1,12 @@
 import QtQml
 
-/// The user was asked to open the printhead: the printer's complaint about it goes to the bar at once.
+/// The user was asked to open the printer: its complaint about that goes to the bar at once.
 Connections {
     target: KQMessagePresenter
 
     function onMessageChanged() {
-        if (KQMessagePresenter.activeMessage && KQMessagePresenter.title === qsTranslate("PrinterMessage", "Printhead Open"))
+        const complaints = [qsTranslate("PrinterMessage", "Printhead Open"), qsTranslate("PrinterMessage", "Cover Open")];
+        if (KQMessagePresenter.activeMessage && complaints.includes(KQMessagePresenter.title))
             KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
     }
 }

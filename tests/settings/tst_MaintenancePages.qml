@@ -35,6 +35,7 @@ TestScreen {
     Component { id: replacingTarp; ReplaceTarpPage {} }
     Component { id: cleaningInk; RunCleanPrintheads {} }
     Component { id: aligningInk; AlignPrinthead {} }
+    Component { id: message; Question {} }
 
     PageTest {
         name: "MaintenancePages"
@@ -70,6 +71,20 @@ TestScreen {
             const rows = page.model.filter(([, name]) => name.endsWith("Ink Cartridges"));
             compare(rows.length, 2);
             compare(rows.filter(([button]) => button !== KCSettings.menuNoButtonIndex).length, row.buttons);
+        }
+
+        function test_openPrinterHidesNoInstruction_data() {
+            return [
+                { tag: "printhead", title: "Printhead Open", hides: false },
+                { tag: "cover", title: "Cover Open", hides: false },
+                { tag: "another fault", title: "Low Power", hides: true }
+            ];
+        }
+
+        function test_openPrinterHidesNoInstruction(row) {
+            createTemporaryObject(cleaningPrinthead, screen);
+            createTemporaryObject(message, screen, { title: row.title }).ask();
+            compare(KQMessagePresenter.activeMessage, row.hides);
         }
 
         function test_everyStepOpensAndCloses() {

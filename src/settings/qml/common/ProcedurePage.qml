@@ -1,4 +1,5 @@
 import QtQml
+import KCControls
 import KCScreens
 
 /// Tells how to do one step of maintenance, the one that its name is the key of.
@@ -30,6 +31,10 @@ MaintenanceInstructionPage {
     bodyText: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
+
+    KCOpenPrinthead {
+        enabled: root.visible
+    }
 
     Connections {
         target: Qt.application
