@@ -21,12 +21,9 @@ void ZEKOEnterpriseNetwork::Install(const std::string &setting, const std::wstri
     const auto utf8 = StringOperation::WStringToUtf8;
     const std::wstring source = PlatformStrings::FilePaths::ExternalCertificateRoot +
                                 PlatformStrings::Devices::DirSlash + fileName;
-    // A renewed certificate must get in, also under the name of the former one.
-    if (FileOperation::Exists(source)) {
-        if (GetOSAbstractionsFactory()->GetCryptoOperations()->InstallFile(
-                utf8(source), utf8(GetDestinationFilePath(installedName))))
-            settings[setting] = utf8(installedName);
-    } else if (FileOperation::Exists(GetDestinationFilePath(fileName))) {
-        settings[setting] = utf8(fileName);
-    }
+    // A renewed certificate must get in, also under the name of the former one. What cannot be
+    // installed keeps its name, which the printer then misses: with none it would trust any server.
+    const bool isInstalled = GetOSAbstractionsFactory()->GetCryptoOperations()->InstallFile(
+        utf8(source), utf8(GetDestinationFilePath(installedName)));
+    settings[setting] = utf8(isInstalled ? installedName : fileName);
 }

@@ -124,6 +124,13 @@ private slots:
         QCOMPARE(printer->Received(network, adapter, "CaCertFileName").last(), "CACertificate.cer");
         QCOMPARE(printer->Received(network, adapter, "ClientKeyFileName").last(), "PrivateKey.key");
 
+        // With its stick gone a certificate is missing, and not left out.
+        QVERIFY(QDir(QString::fromStdWString(folder)).removeRecursively());
+        facade->connectToEnterpriseTLS("Office", WPA2, "new.crt", "printer.pem", "printer.key");
+        QTRY_VERIFY(model->IsIdle());
+        QCOMPARE(printer->Received(network, adapter, "CaCertFileName").last(), "new.crt");
+        QVERIFY(!facade->wifiNetworkConnectSuccess());
+
         // A file of that name in the store's place of another is no way out of the store.
         facade->connectToEnterpriseTLS("Office", WPA2, "../cipher.key", "printer.pem",
                                        "printer.key");
