@@ -1,12 +1,14 @@
 import QtQml
 
-/// The user was asked to open the printer: its complaint about that goes to the bar at once.
+/// The user was asked to open the printer, and often to take out what lies in it: its complaints about that
+/// go to the bar at once.
 Connections {
+    readonly property var complaints: ["Printhead Open", "Cover Open", "No Labels", "Labels Not Loaded", "No Ribbon"]
+
     target: KQMessagePresenter
 
     function onMessageChanged() {
-        const complaints = [qsTranslate("PrinterMessage", "Printhead Open"), qsTranslate("PrinterMessage", "Cover Open")];
-        if (KQMessagePresenter.activeMessage && complaints.includes(KQMessagePresenter.title))
+        if (KQMessagePresenter.activeMessage && complaints.some(title => qsTranslate("PrinterMessage", title) === KQMessagePresenter.title))
             KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
     }
 }

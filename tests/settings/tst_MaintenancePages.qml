@@ -73,15 +73,15 @@ TestScreen {
             compare(rows.filter(([button]) => button !== KCSettings.menuNoButtonIndex).length, row.buttons);
         }
 
-        function test_openPrinterHidesNoInstruction_data() {
+        function test_doingWhatItSaysHidesNoInstruction_data() {
             return [
-                { tag: "printhead", title: "Printhead Open", hides: false },
-                { tag: "cover", title: "Cover Open", hides: false },
+                { tag: "opened", title: "Cover Open", hides: false },
+                { tag: "emptied", title: "No Labels", hides: false },
                 { tag: "another fault", title: "Low Power", hides: true }
             ];
         }
 
-        function test_openPrinterHidesNoInstruction(row) {
+        function test_doingWhatItSaysHidesNoInstruction(row) {
             createTemporaryObject(cleaningPrinthead, screen);
             createTemporaryObject(message, screen, { title: row.title }).ask();
             compare(KQMessagePresenter.activeMessage, row.hides);
