@@ -1,9 +1,9 @@
 import QtQml
 
-/// The user was asked to open the printer, and often to take out what lies in it: its complaints about that
+/// The user was asked to open the printer, and often to take something out of it: its complaints about that
 /// go to the bar at once.
 Connections {
-    readonly property var complaints: ["Printhead Open", "Cover Open", "No Labels", "Labels Not Loaded", "No Ribbon"]
+    readonly property var complaints: ["Printhead Open", "Cover Open", "No Labels", "Labels Not Loaded", "No Ribbon", "Accessory Missing"]
 
     target: KQMessagePresenter
 

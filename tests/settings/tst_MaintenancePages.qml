@@ -77,6 +77,7 @@ TestScreen {
             return [
                 { tag: "opened", title: "Cover Open", hides: false },
                 { tag: "emptied", title: "No Labels", hides: false },
+                { tag: "taken apart", title: "Accessory Missing", hides: false },
                 { tag: "another fault", title: "Low Power", hides: true }
             ];
         }
