@@ -6,6 +6,7 @@
 #include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
+#include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
 #include "jobs/queue/PrintQueue.h"
 #include "properties/ZplHost.h"
@@ -78,10 +79,19 @@ static bool IsFresh(const std::wstring &folder) {
     return age >= age.zero() && age < std::chrono::minutes(1);
 }
 
+/// Such a link may lead to the folders of the printer, which are no jobs.
+static bool IsLinkOnStick(const std::wstring &path) {
+    std::error_code error;
+    return IsOnVolume(StringOperation::WStringToUtf8(path),
+                      PlatformStrings::Devices::UsbRootPath.native()) &&
+           std::filesystem::is_symlink(FilePath(path).path, error);
+}
+
 void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
-    if (!FileOperation::Exists(store))
+    const std::wstring deleted = PrintJobsDeleteHandler::GetDeletedJobsPath(store);
+    if (!FileOperation::Exists(store) || IsLinkOnStick(store) || IsLinkOnStick(deleted))
         return;
-    deleteHandler->ScanDirectory(PrintJobsDeleteHandler::GetDeletedJobsPath(store));
+    deleteHandler->ScanDirectory(deleted);
     for (const std::wstring &folder : JobStoreScan::FindIncomplete(store))
         if (!IsFresh(folder))
             deleteHandler->MovePathToDelete(folder);

@@ -118,10 +118,18 @@ private slots:
         SetAge(old, std::chrono::minutes(2));
         SetAge(fresh, std::chrono::minutes(2));
         std::ofstream(FilePath(fresh).path / "0", std::ios::app) << "more of a large label";
+        // What a stick only has a link to is the printer's own.
+        const auto own = MakeJob("/Store/own", "5", "no job", false);
+        SetAge(own, std::chrono::minutes(2));
+        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        for (const std::string &link : {External, std::string("/media/usb1/DeletedJobs")})
+            std::filesystem::create_directory_symlink(RootPath(std::string("/Store/own")),
+                                                      RootPath(link));
         Start();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QVERIFY(!FileOperation::Exists(old));
         QVERIFY(FileOperation::Exists(fresh));
+        QVERIFY(FileOperation::Exists(own));
         QCOMPARE(printer->Names(), QStringList("ready"));
         QCOMPARE(
             FileOperation::DirectoryListing(RootPath(std::string("/Store/DeletedJobs"))).size(),
