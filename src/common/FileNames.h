@@ -24,3 +24,9 @@ bool IsOnVolume(const std::basic_string<Character> &path,
     return !volume.empty() && path.starts_with(volume) &&
            (path.size() == volume.size() || path[volume.size()] == '/');
 }
+
+/// Whether a computer hides the file or a folder above it: what was deleted from a stick, or notes
+/// about the files that are seen.
+inline bool IsHiddenOnVolume(const std::wstring &path, const std::wstring &volume) {
+    return path.find(L"/.", volume.find_last_not_of(L'/') + 1) != path.npos;
+}

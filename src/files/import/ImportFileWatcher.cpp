@@ -16,7 +16,9 @@ void ImportFileWatcher::UpdateFileList() {
     const Entries before = All();
     Entries found;
     for (const std::wstring &volume : AppSettings::GetAllUsbVolumes())
-        std::ranges::move(FindFiles(volume, extensions, true), std::back_inserter(found));
+        std::ranges::remove_copy_if(
+            FindFiles(volume, extensions, true), std::back_inserter(found),
+            [&](const auto &file) { return IsHiddenOnVolume(file->path, volume); });
     Show(before, std::move(found));
     filesAvailable->SetValue(true);
 }

@@ -1,6 +1,7 @@
 #include "jobs/store/JobStoreScan.h"
 
 #include "FeatureNames.h"
+#include "common/FileNames.h"
 #include "core/Features.h"
 #include "core/platform/Parallel.h"
 #include "engine/JobFileSystemStrings.h"
@@ -94,7 +95,9 @@ Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
     Jobs jobs;
     for (const std::wstring &folder : folders)
         for (const std::wstring &name : FileOperation::DirectoryListing(folder, extensions))
-            AddFile(jobs, FileOperation::AppendFileName(folder, name));
+            if (const std::wstring path = FileOperation::AppendFileName(folder, name);
+                !IsHiddenOnVolume(path, root))
+                AddFile(jobs, path);
     for (const auto &job : jobs)
         FindMaterial(*job);
     return jobs;

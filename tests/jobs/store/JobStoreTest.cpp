@@ -93,9 +93,10 @@ private slots:
 
     void SingleFilesAreFoundOnAVolume() {
         const QStringList files = {
-            "/a.prn",           "/folder/b.PRN",          "/folder/deeper/c.prn",
-            "/d.txt",           "/JobStore/x.prn",        "/DeletedJobs/1/x.prn",
-            "/JobStore2/e.prn", "/TalvoPrinterApps/x.prn"};
+            "/a.prn",           "/folder/b.PRN",           "/folder/deeper/c.prn",
+            "/d.txt",           "/JobStore/x.prn",         "/DeletedJobs/1/x.prn",
+            "/JobStore2/e.prn", "/TalvoPrinterApps/x.prn", "/._a.prn",
+            "/.Trashes/1/x.prn"};
         const std::string volume = RootPath(std::string("/media/usb1"));
         for (const QString &file : files) {
             const std::string path = volume + file.toStdString();
