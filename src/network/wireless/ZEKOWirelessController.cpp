@@ -125,8 +125,12 @@ bool ZEKOWirelessController::SwitchRadio(bool isOn) {
 }
 
 std::vector<std::wstring> ZEKOWirelessController::GetAvailableCertificates() const {
-    return FileOperation::DirectoryListing(PlatformStrings::FilePaths::ExternalCertificateRoot,
-                                           {L"crt", L"cer", L"pem", L"key", L"der"});
+    auto names =
+        FileOperation::DirectoryListing(PlatformStrings::FilePaths::ExternalCertificateRoot,
+                                        {L"crt", L"cer", L"pem", L"key", L"der"});
+    // A Mac adds a hidden file to each.
+    std::erase_if(names, [](const std::wstring &name) { return name.starts_with(L'.'); });
+    return names;
 }
 
 void ZEKOWirelessController::SaveSettings() {

@@ -113,7 +113,7 @@ private slots:
     void PrinterJoinsByCertificates() {
         const std::wstring folder = PlatformStrings::FilePaths::ExternalCertificateRoot;
         QDir().mkpath(QString::fromStdWString(folder));
-        for (const char *name : {"ca.crt", "printer.pem", "printer.key", "notes.txt"}) {
+        for (const char *name : {"ca.crt", "printer.pem", "printer.key", "notes.txt", "._ca.crt"}) {
             QFile file(QString::fromStdWString(folder) + "/" + name);
             QVERIFY(file.open(QFile::WriteOnly) && file.write(name) > 0);
         }
