@@ -3,15 +3,16 @@
 #include "engine/StringOperation.h"
 
 #include <charconv>
+#include <utility>
 
 using namespace PrintEngine::Printing;
 
-/// Digits only; the whole text.
+/// Digits only; the whole text. Pages show no larger numbers than an int.
 template <typename Number> static bool Parse(const std::string &text, Number &number) {
     const char *end = text.data() + text.size();
     Number parsed = 0;
     const auto [stop, error] = std::from_chars(text.data(), end, parsed);
-    if (error != std::errc() || stop != end)
+    if (error != std::errc() || stop != end || !std::in_range<int>(parsed))
         return false;
     number = parsed;
     return true;

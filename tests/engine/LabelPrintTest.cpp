@@ -73,6 +73,7 @@ private slots:
         QCOMPARE(received.GetPrintRangesAsString(), "2-3");
         options.SetPrintRange("1;PrintCopies=9999");
         QCOMPARE(PrintJobOptions::FromString(options.ToString()).GetPrintCopies(), 7u);
+        QCOMPARE(PrintJobOptions::FromString("PrintCopies=4294967295").GetPrintCopies(), 1u);
     }
 
     void PagesAreWrittenIntoTheJob() {
