@@ -42,13 +42,24 @@ WirelessNetworkInterface::WirelessNetworkInterface(
 
 void WirelessNetworkInterface::Request(std::function<void()> work) {
     ++openRequests;
+    // Before the worker wakes: who asks must not take the former request's end for that of this
+    // one.
+    TellWhetherBusy();
     tasks.Post([this, work = std::move(work)] {
-        processingWifiRequest->SetValue(true);
         work();
         UpdateWifiSignalStrength();
-        if (--openRequests == 0)
-            processingWifiRequest->SetValue(false);
+        --openRequests;
+        TellWhetherBusy();
     });
+}
+
+void WirelessNetworkInterface::TellWhetherBusy() {
+    // A request may come as another one ends, on two threads: the last to write looks again.
+    bool wasIdle;
+    do {
+        wasIdle = IsIdle();
+        processingWifiRequest->SetValue(!wasIdle);
+    } while (wasIdle != IsIdle());
 }
 
 void WirelessNetworkInterface::RefreshConnectableNetworks() {

@@ -100,6 +100,7 @@ private:
 
     /// Queues the work and tells that there is some.
     void Request(std::function<void()> work);
+    void TellWhetherBusy();
     /// What the list knows of a network, for a connect of its own.
     Network CopyOf(const Network &listed) const;
     /// False when the network is of another kind.

@@ -226,6 +226,7 @@ private slots:
     void ConnectUnderWayEndsWithModel() {
         QVERIFY(printer->SetOutcome(network, adapter, "SubmitWirelessConfig", "silence"));
         facade->connectToOpen(RowOf("Guests"));
+        QVERIFY(facade->processingWifiRequest());
         QTRY_VERIFY(!printer->Received(network, adapter, "SubmitWirelessConfig").isEmpty());
         QElapsedTimer time;
         time.start();
