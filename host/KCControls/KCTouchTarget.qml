@@ -14,6 +14,8 @@ T.AbstractButton {
     property int touchMargin: 0
 
     focusPolicy: Qt.NoFocus
+    // Qt sets the policy only with the bindings: a Tab before them would leave the focus here.
+    activeFocusOnTab: false
     containmentMask: touchMargin > 0 ? touchArea : null
     onPressedChanged: if (pressed) glimpse.restart()
 

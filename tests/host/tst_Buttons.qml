@@ -50,8 +50,36 @@ TestScreen {
         }
     }
 
+    Component {
+        id: madeWhileTyping
+
+        Item {
+            KCTouchTarget {
+                objectName: "button"
+                width: 60
+                height: 60
+            }
+
+            Item {
+                readonly property bool isTyped: test.typeTab()
+            }
+        }
+    }
+
     PageTest {
+        id: test
+
         name: "Buttons"
+
+        function typeTab() {
+            keyClick(Qt.Key_Tab);
+            return true;
+        }
+
+        function test_keyBeforeTheBindingsLeavesTheFocus() {
+            const button = findChild(createTemporaryObject(madeWhileTyping, screen), "button");
+            verify(!button.activeFocus);
+        }
 
         function test_joystickTellsEachStep_data() {
             return [
