@@ -33,8 +33,10 @@ PrintPage {
         storedLabels = job.numOfLabelsAt(place);
         picture.file = list.pictureAt(place);
         hasCopies = design !== "" && KCCurrentJob.isSpooled && KQDesignInstance.open(design);
-        if (hasCopies)
+        if (hasCopies) {
+            KQPrintProcessorInstance.generatePageMap();
             options.refreshAllPrintOptions();
+        }
     }
 
     function setCopies(copies) {
@@ -150,7 +152,8 @@ PrintPage {
             width: parent.width
 
             Fact {
-                readonly property int count: root.hasCopies ? KQDesignInstance.numLabels * root.options.printCopies : root.storedLabels
+                // As the list and the queue count: labels side by side are one.
+                readonly property int count: root.hasCopies ? KQPrintProcessorInstance.numPrintPages * root.options.printCopies : root.storedLabels
 
                 name: qsTr("Labels") + KQLanguageSupport.retranslate
                 value: KCCurrentJob.knownLabels(count) || ""

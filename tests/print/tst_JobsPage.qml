@@ -1,14 +1,15 @@
 import QtQuick
+import KCSupport
 import Print
 import "../support"
 
 TestScreen {
     id: screen
 
-    // Too low for a row: there is no provider of their pictures.
+    // Too low for any row but the current one, also for those that a list makes ahead.
     Item {
         id: strip
-        height: 1
+        height: -1000
     }
 
     Component {
@@ -27,8 +28,21 @@ TestScreen {
             return Printer.write(`/Store/JobStore/${folder}/TransferDone`, "").replace("/TransferDone", "");
         }
 
+        /// A picture goes with its job, so it has to be read before.
+        function arePicturesRead(item) {
+            const loading = 2; // of images and of loaders
+            return item.status !== loading && Array.from(item.children).every(arePicturesRead);
+        }
+
         function paths() {
             return Array.from({ length: jobs.numFiles }, (_, place) => jobs.object.pathNameAt(place));
+        }
+
+        /// The list may change while it is read, and tryVerify() reads it once more at the end.
+        function awaitJob(path) {
+            let isListed = false;
+            jobs.updateList();
+            tryVerify(() => isListed = isListed || paths().includes(path));
         }
 
         /// The printer takes one file at a time, and what it refuses must not seem to be coming.
@@ -62,8 +76,7 @@ TestScreen {
 
         function test_nothingPrintsOfADamagedJob() {
             const folder = storeJob("pulled out", {});
-            jobs.updateList();
-            tryVerify(() => paths().includes(folder));
+            awaitJob(folder);
             const page = createTemporaryObject(jobsPage, strip);
             const place = paths().indexOf(folder);
             compare([page.nameAt(place), page.canPrint(place)], ["pulled out", false]);
@@ -72,28 +85,34 @@ TestScreen {
         /// The number of rows stays the same.
         function test_rowChangesWithItsJob() {
             const older = storeJob("1", { JobName: "sent again", NumberOfPages: 1 });
-            jobs.updateList();
-            tryVerify(() => paths().includes(older));
+            awaitJob(older);
             const page = createTemporaryObject(jobsPage, screen);
             tryVerify(() => findText(page, "1 label"));
-            // The picture goes with the job, so it has to be read before.
-            const row = findText(page, "1 label").parent.parent;
-            tryVerify(() => Array.from(row.children).some(child => child.item?.isEmpty === false));
+            tryVerify(() => arePicturesRead(page));
             storeJob("2", { JobName: "sent again", NumberOfPages: 2 });
             tryVerify(() => findText(page, "2 labels"));
             verify(!findText(page, "1 label"));
             verify(!paths().includes(older));
         }
 
+        /// So the list and the queue count them.
+        function test_labelsSideBySideCountAsOne() {
+            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            Printer.write("/Store/JobStore/wraps/wraps.TWXP", '{"Part":{"Width":1,"Height":1,"ColumnsPerSheet":3},"Labels":[{},{},{},{}]}');
+            const folder = storeJob("wraps", { JobName: "wraps", JobType: "Store", JobSource: "UDF" });
+            awaitJob(folder);
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(folder, -1);
+            compare(findText(page.openPage(), "Labels").parent.value, "2");
+        }
+
         /// Its button would print nothing.
         function test_pageOfAReplacedJobCloses() {
             const older = storeJob("3", { JobName: "replaced" });
-            jobs.updateList();
-            tryVerify(() => paths().includes(older));
+            awaitJob(older);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(older, -1);
-            // It goes with the job, so it has to be read before.
-            tryVerify(() => !findChild(page.openPage(), "picture").isEmpty);
+            tryVerify(() => arePicturesRead(page));
             storeJob("4", { JobName: "replaced" });
             tryVerify(() => !page.openPage());
         }
@@ -113,13 +132,16 @@ TestScreen {
             Printer.write("/Store/JobStore/template/template.TWXP",
                           '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}');
             const folder = storeJob("template", { JobName: "template", JobType: "Store", JobSource: "TWK" });
-            jobs.updateList();
-            tryVerify(() => paths().includes(folder));
+            awaitJob(folder);
             // Hidden, so that nothing sorts the jobs meanwhile.
             const page = createTemporaryObject(jobsPage, strip, { visible: false });
             page.showJobs();
             page.childrenChanged.connect(() => jobs.clearAllSelection());
-            page.open(folder, 0);
+            // It does not open while the list changes.
+            tryVerify(() => {
+                page.open(folder, paths().indexOf(folder));
+                return findChild(page, "fields");
+            });
             compare(KQMessagePresenter.title, "");
             compare(findChild(page, "fields").children.length, 1);
         }
