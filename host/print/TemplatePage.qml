@@ -250,10 +250,22 @@ PrintPage {
             Keys.onTabPressed: templateMain.printLabel(true)
         }
 
+        // The field with the copies is hidden now.
+        KCText {
+            id: copies
+
+            anchors { left: printButton.left; right: printButton.right; top: printButton.bottom; topMargin: KCStyle.smallSpacingSize }
+            visible: templateMain.showsPreview
+            text: qsTranslate("TemplateFieldsOrganizer", "Number of copies: %1").arg(theFieldsControl.numCopies) + KQLanguageSupport.retranslate
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: KCStyle.detailTextPixelSize
+            color: KCStyle.mainTextBlack
+        }
+
         KCText {
             id: nextTitle
 
-            anchors { left: printButton.left; right: printButton.right; top: printButton.bottom; topMargin: KCStyle.largeSpacingSize }
+            anchors { left: printButton.left; right: printButton.right; top: copies.bottom; topMargin: KCStyle.largeSpacingSize }
             visible: nextText.visible && nextText.text !== ""
             text: qsTr("Next label") + KQLanguageSupport.retranslate
             color: KCStyle.darkerGray

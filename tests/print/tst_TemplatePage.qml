@@ -3,7 +3,7 @@ import QtTest
 import KCControls
 import KCSupport
 import KQPopupMessage
-import "../../host/print"
+import Print
 import "../support"
 
 TestScreen {
@@ -95,8 +95,10 @@ TestScreen {
                 compare(shownTexts(), ["Smith", "", "5901234123457", "4006381333931", "3"]);
                 compare(fields.numCopies, 3);
                 keyClick(Qt.Key_Return);
-                if (row.preview)
+                if (row.preview) {
+                    verify(findText(page, "Number of copies: 3"));
                     keyClick(Qt.Key_Return);
+                }
                 compare(printedLabels(), label);
                 compare(shownTexts(), ["", "", "", "Box", ""]);
                 compare(fields.numCopies, 2);
