@@ -15,8 +15,7 @@ Item {
     }
 
     function showIn(item) {
-        loader.asynchronous = false;
-        loader.active = true;
+        prepare();
         panel.showIn(item);
     }
 
@@ -27,8 +26,8 @@ Item {
     Loader {
         id: loader
 
+        // At once: of keys that come one by one, Qt leaves some without width for good.
         active: false
-        asynchronous: true
         source: "KCTextPanel.qml"
     }
 }
