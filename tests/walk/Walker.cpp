@@ -265,6 +265,14 @@ private:
         return found;
     }
 
+    /// A page may hold its rows back while the printer is at work.
+    bool TapLater(const QString &name) {
+        for (int i = 0; i < 50; ++i, Screen::Wait(100))
+            if (Tap(name))
+                return true;
+        return false;
+    }
+
     static QRectF Painted(const QQuickItem &text) {
         const double width = text.property("contentWidth").toDouble(),
                      height = text.property("contentHeight").toDouble();
@@ -420,8 +428,9 @@ private:
             }
             // A question of the printer may come in between.
             for (int i = 0; i < 2; ++i) {
-                if (!Tap(name) && !(Return(page) && Tap(name))) {
-                    if (!switches.contains(name))
+                const bool mayBeGone = switches.contains(name);
+                if (!Tap(name) && !(Return(page) && (mayBeGone ? Tap(name) : TapLater(name)))) {
+                    if (!mayBeGone)
                         Report("out of reach: " + name);
                     break;
                 }
