@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import KCSupport
 
 /// A switch. "on" is what the page binds, "state" where the knob stands: a touch moves it and reports;
 /// the page takes a refused change back with state = stateOn or stateOff.
-KCTouchTarget {
+T.Switch {
     id: root
 
     property bool on: false
@@ -11,6 +12,9 @@ KCTouchTarget {
     readonly property string stateOff: "off"
     readonly property bool isOn: state === stateOn
     readonly property color ground: enabled ? (isOn ? KCStyle.blue : KCStyle.shadowedGray) : KCStyle.activatedGray
+    /// Where the finger came down, and whether it has stayed there.
+    property point start
+    property bool isTap: false
 
     signal switchState(int state)
 
@@ -25,24 +29,42 @@ KCTouchTarget {
         switchState(isOn ? KCSettings.switchOn : KCSettings.switchOff);
     }
 
+    function follow() {
+        const way = Math.max(Math.abs(pressX - start.x), Math.abs(pressY - start.y));
+        isTap = isTap && way < Application.styleHints.startDragDistance;
+    }
+
     implicitWidth: KCStyle.getOptimumSize(36, 76)
     implicitHeight: KCStyle.getOptimumSize(22, 42)
-    touchMargin: (KCStyle.touchTargetDimensionsMin - height) / 2
+    focusPolicy: Qt.NoFocus
+    activeFocusOnTab: false
+    containmentMask: touchArea
     onOnChanged: settle()
-    onClicked: flip()
-    Component.onCompleted: settle()
-
-    // The knob goes where it is pushed, and stays when it is there already.
-    DragHandler {
-        target: null
-        yAxis.enabled: false
-        onActiveChanged: if (active && root.isOn !== (centroid.position.x > centroid.pressPosition.x)) root.flip()
+    onPressed: {
+        start = Qt.point(pressX, pressY);
+        isTap = true;
     }
+    onPressXChanged: follow()
+    onPressYChanged: follow()
+    // Wherever the finger leaves the screen. The knob goes where it is pushed, and stays when it is there
+    // already. Who wanted to scroll has pushed nothing.
+    onClicked: {
+        const [x, y] = [pressX - start.x, pressY - start.y];
+        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance);
+        if (isTap || isPushed && isOn !== x > 0)
+            flip();
+    }
+    Component.onCompleted: settle()
 
     background: Rectangle {
         radius: height / 2
-        color: root.isOn ? root.ground : root.drawnPressed ? KCStyle.lightBackgroundButtonPress : KCStyle.white
+        color: root.isOn ? root.ground : root.pressed ? KCStyle.lightBackgroundButtonPress : KCStyle.white
         border { width: 3; color: root.ground }
+    }
+
+    Item {
+        id: touchArea
+        anchors { fill: parent; margins: (root.height - KCStyle.touchTargetDimensionsMin) / 2 }
     }
 
     Rectangle {

@@ -44,6 +44,22 @@ TestScreen {
     }
 
     Component {
+        id: switches
+
+        KCListView {
+            width: screen.width
+            height: 200
+            model: 20
+            delegate: switchButton
+        }
+    }
+
+    Component {
+        id: cover
+        KCPage {}
+    }
+
+    Component {
         id: field
 
         TextInput {
@@ -99,11 +115,42 @@ TestScreen {
             compare(button.log, [KCSettings.switchOff, KCSettings.switchOff]);
         }
 
-        function test_draggedSwitchTakesTheSideOfTheFinger() {
-            const button = createTemporaryObject(switchButton, screen, { x: 100 });
-            for (const way of [-30, 30, 60, -60])
-                mouseDrag(button, button.width / 2, button.height / 2, way, 0);
-            compare(button.log, [KCSettings.switchOn, KCSettings.switchOff]);
+        /// It begins on a switch that is off, in a list, and goes so many pixels.
+        function test_switchTakesTheSideToWhichItIsPushed_data() {
+            return [
+                { tag: "tap", isOn: true },
+                { tag: "to the other side", x: 60, isOn: true },
+                { tag: "to its own side", x: -60, isOn: false },
+                { tag: "there and back", x: 60, back: true, isOn: false },
+                { tag: "scroll", y: -120, scrolls: true, isOn: false },
+                { tag: "scroll of a list that fits", rows: 3, y: -120, isOn: false },
+                { tag: "under a page", cover: cover, x: 60, isOn: false },
+                { tag: "taken away by the system", x: 60, isCancelled: true, isOn: false }
+            ];
+        }
+
+        function test_switchTakesTheSideToWhichItIsPushed(row) {
+            const list = createTemporaryObject(switches, screen, { model: row.rows ?? 20 });
+            const button = list.itemAtIndex(1);
+            if (row.cover)
+                createTemporaryObject(row.cover, screen);
+            const {x, y} = button.mapToItem(screen, button.width / 4, button.height / 2);
+            mousePress(screen, x, y);
+            for (const share of [0.25, 0.5, 0.75, 1, ...(row.back ? [0.5, 0] : [])]) {
+                mouseMove(screen, x + share * (row.x ?? 0), y + share * (row.y ?? 0));
+                waitForRendering(screen);
+            }
+            if (row.isCancelled)
+                TouchScreen.cancelTouches();
+            else
+                mouseRelease(screen, x + (row.back ? 0 : row.x ?? 0), y + (row.y ?? 0));
+            compare([button.log, button.isOn, list.contentY > 0], [row.isOn ? [KCSettings.switchOn] : [], row.isOn, row.scrolls ?? false]);
+            if (row.isCancelled) {
+                mouseClick(button);
+                compare(button.isOn, true);
+                mouseClick(button);
+                compare(button.isOn, false);
+            }
         }
 
         function test_regexMatchesTheWholeText_data() {

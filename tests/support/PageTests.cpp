@@ -3,6 +3,7 @@
 // build/tests/PageTests -input tests/FOLDER/tst_NAME.qml.
 // - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml. What
 //   each of them needs of the printer stands in prepare().
+// - "TouchScreen" takes all fingers away.
 // - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
 //   test has other equipment. Only for files tst_ManualPrinter….qml the printer has no spooler.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
@@ -51,6 +52,17 @@ class PageTests : public QObject {
 public:
     explicit PageTests(bool hasSpooler) : hasSpooler(hasSpooler) {}
 
+    /// The system takes all fingers away, as when something comes over what they hold.
+    Q_INVOKABLE void cancelTouches() const {
+        for (const QInputDevice *device : QInputDevice::devices()) {
+            const auto *screen = qobject_cast<const QPointingDevice *>(device);
+            if (!screen || screen->type() != QInputDevice::DeviceType::TouchScreen)
+                continue;
+            QTouchEvent cancel(QEvent::TouchCancel, screen);
+            QGuiApplication::sendEvent(QGuiApplication::focusWindow(), &cancel);
+        }
+    }
+
 public slots:
     void applicationAvailable() {
         QGuiApplication::setFont(QFont("Noto Sans"));
@@ -73,6 +85,7 @@ public slots:
                                     QDir(tests.filePath("pictures")).entryList({"*.qml"}));
         context->setContextProperty("pictureFolder", InBuild("pictures"));
         context->setContextProperty("Printer", printer.get());
+        context->setContextProperty("TouchScreen", this);
         for (const QString &name : FacadeNames())
             context->setContextProperty(name, Facade(engine, name));
         AddLabels(*engine);
