@@ -7,17 +7,45 @@
 #include <QFileInfo>
 #include <QSaveFile>
 
-#include <cerrno>
+#include <fcntl.h>
 #include <unistd.h>
+
+#include <cerrno>
+#include <filesystem>
+
+static bool Sync(int file, const char *name) {
+    // Not every file system can tell.
+    if (fsync(file) == 0 || errno == EINVAL)
+        return true;
+    qErrnoWarning("Cannot write %s", name);
+    return false;
+}
+
+bool WriteThrough(QFileDevice &target) {
+    return target.flush() && Sync(target.handle(), qPrintable(target.fileName()));
+}
+
+/// Until then a power cut, or a stick that is pulled out, brings the old file back.
+static bool SyncRenamed(const std::filesystem::path &path) {
+    // In this order: a stick keeps with the name where the content lies.
+    for (const auto &part : {path, path.parent_path()}) {
+        const int file = open(part.c_str(), O_RDONLY | O_CLOEXEC);
+        const bool isWritten = Sync(file, part.c_str());
+        close(file);
+        if (!isWritten)
+            return false;
+    }
+    return true;
+}
 
 bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write) {
     QSaveFile file(QString::fromStdString(path));
     // Qt would write where a link leads: from a stick into the printer's own files.
     if (QFileInfo(file.fileName()).isSymLink())
         QFile::remove(file.fileName());
-    // Qt 6.4 commits also what it could not write out of its buffer: only flush() tells.
-    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit())
-        return true;
+    // Qt 6.4 commits also what did not get to the disk.
+    if (file.open(QIODevice::WriteOnly) && write(file) && WriteThrough(file) && file.commit())
+        return SyncRenamed(path);
     if (file.error() != QFileDevice::NoError)
         qWarning().noquote() << "Cannot write" << file.fileName() + ":" << file.errorString();
     return false;
@@ -39,14 +67,4 @@ bool WriteCopy(QFileDevice &target, const std::string &source) {
             return false;
     }
     return true;
-}
-
-bool WriteThrough(QFileDevice &target) {
-    if (!target.flush())
-        return false;
-    // Not every file system can tell.
-    if (fsync(target.handle()) == 0 || errno == EINVAL)
-        return true;
-    qErrnoWarning("Cannot write %s", qPrintable(target.fileName()));
-    return false;
 }

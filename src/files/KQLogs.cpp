@@ -61,9 +61,9 @@ bool KQLogs::exportLogData() const {
     const std::wstring volume = AppSettings::USBVolume1();
     const std::string log = StringOperation::WStringToUtf8(LogPath());
     return FileOperation::Exists(volume) &&
-           ReplaceFile(
-               StringOperation::WStringToUtf8(volume) + "/" + FileOperation::GetFileName(log),
-               [&log](QFileDevice &copy) { return WriteCopy(copy, log) && WriteThrough(copy); });
+           ReplaceFile(StringOperation::WStringToUtf8(volume) + "/" +
+                           FileOperation::GetFileName(log),
+                       [&log](QFileDevice &copy) { return WriteCopy(copy, log); });
 }
 
 #include "moc_KQLogs.cpp"

@@ -263,6 +263,6 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
         for (const QByteArray &line : lines)
             if (file.write(line) < 0)
                 return false;
-        return WriteThrough(file);
+        return true;
     });
 }
