@@ -40,6 +40,8 @@ TestScreen {
                 { tag: "battery untouched", of: battery, before: 7, touches: "", shown: "7 min", after: 7 },
                 { tag: "battery longer", of: battery, before: 7, touches: "++", shown: "15 min", after: 15 },
                 { tag: "beyond the slider untouched", of: acPower, before: 45, touches: "", shown: "45 min", after: 45 },
+                { tag: "beyond the slider, shorter", of: acPower, before: 45, touches: "-", shown: "30 min", after: 30 },
+                { tag: "beyond the slider, longer", of: acPower, before: 45, touches: "+", shown: "Never", after: 0 },
                 { tag: "never untouched", of: acPower, before: 0, touches: "", shown: "Never", after: 0 },
                 { tag: "no longer never", of: acPower, before: 0, touches: "-", shown: "30 min", after: 30 },
                 { tag: "never again", of: acPower, before: 30, touches: "+", shown: "Never", after: 0 },

@@ -8,17 +8,14 @@ MenuListSingleLine {
     id: root
 
     readonly property int disableSleep: 0
-    readonly property int defaultStep: 5
-    readonly property int sleepTimeMin: 5
-    readonly property int sleepTimeMax: 31
+    /// The last place of each slider, beyond every time that another program may have stored.
+    readonly property real never: 1e9
     readonly property int sleepTimeDefaultBattery: 15
-    readonly property int sleepTimeDefaultAcPower: 31
-    readonly property int autoShutdownStep: 1
-    readonly property int autoShutdownMin: 1
     readonly property int autoShutdownDefault: 2
-    readonly property int autoShutdownMax: 5
     readonly property int minutesPerHour: 60
+    readonly property var sleepTimes: [5, 10, 15, 20, 25, 30]
     readonly property var autoDimFixedValues: [5, 15, 30]
+    readonly property var autoShutdownHours: [1, 2, 3, 4]
 
     //: 'min' here means minute
     readonly property string minuteString: qsTr("min") + KQLanguageSupport.retranslate
@@ -29,7 +26,7 @@ MenuListSingleLine {
     readonly property bool hasBattery: KQFeatures.exists(KCFeatures.battery)
     readonly property bool hasOnlyBattery: KQFeatures.exists(KCFeatures.batteryOnly)
 
-    /// The position is the button index. The last place of a slider means never, which is stored as 0.
+    /// The position is the button index.
     readonly property var menuItemProps: [
         {
             isPresent: hasBattery && !hasOnlyBattery,
@@ -37,6 +34,7 @@ MenuListSingleLine {
             icon: "ic_battery_power_page.svg",
             value: KQPowerSaveMode.sleepTimeBattery,
             unit: minuteString,
+            stops: sleepTimes,
             defaultValue: sleepTimeDefaultBattery,
             store: minutes => KQPowerSaveMode.sleepTimeBattery = minutes
         },
@@ -46,7 +44,8 @@ MenuListSingleLine {
             icon: "ic_ac_power_page.svg",
             value: KQPowerSaveMode.sleepTimeAcPower,
             unit: minuteString,
-            defaultValue: sleepTimeDefaultAcPower,
+            stops: sleepTimes,
+            defaultValue: never,
             store: minutes => KQPowerSaveMode.sleepTimeAcPower = minutes
         },
         {
@@ -55,7 +54,7 @@ MenuListSingleLine {
             icon: "ic_battery_power_page.svg",
             value: KQPowerSaveMode.sleepTimeBattery,
             unit: minuteString,
-            stops: [...autoDimFixedValues, sleepTimeMax],
+            stops: autoDimFixedValues,
             defaultValue: sleepTimeDefaultBattery,
             store: minutes => KQPowerSaveMode.sleepTimeBattery = minutes
         },
@@ -65,9 +64,7 @@ MenuListSingleLine {
             icon: "ic_title_shutdown.svg",
             value: KQPowerSaveMode.autoShutdownBattery / minutesPerHour,
             unit: hourString,
-            minimum: autoShutdownMin,
-            maximum: autoShutdownMax,
-            step: autoShutdownStep,
+            stops: autoShutdownHours,
             defaultValue: autoShutdownDefault,
             store: hours => KQPowerSaveMode.autoShutdownBattery = hours * minutesPerHour
         }
@@ -101,22 +98,18 @@ MenuListSingleLine {
         visible: false
         leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/PowerSaveSliderTitleAndIcon.qml")]
         type: KCSettings.sliderNumeric
-        minimumValue: entry.minimum ?? root.sleepTimeMin
-        maximumValue: entry.maximum ?? root.sleepTimeMax
-        stepSize: entry.step ?? root.defaultStep
-        stops: entry.stops ?? []
-        initialValue: entry.value > root.disableSleep ? entry.value : maximumValue
+        stops: [...entry.stops, root.never]
+        initialValue: entry.value > root.disableSleep ? entry.value : root.never
         defaultValue: entry.defaultValue
         unit: entry.unit
         displayUnit: true
-        // Another program may have stored a time beyond the slider's.
-        specialMaxText: isMoved() || entry.value <= root.disableSleep
+        specialMaxText: true
         maxText: root.maxText
-        decreaseText: `${minimumValue} ${unit}`
+        decreaseText: `${entry.stops[0]} ${unit}`
         increaseText: root.maxText
         onPageHidden: {
             if (isMoved())
-                entry.store(currentValue >= maximumValue ? root.disableSleep : currentValue);
+                entry.store(currentValue === root.never ? root.disableSleep : currentValue);
             btnIndex = SettingsSettings.noButton;
         }
     }
