@@ -128,6 +128,7 @@ TestScreen {
                 { tag: "too low", text: "-1.01", stored: 50 },
                 { tag: "highest", text: "10", stored: 10000 },
                 { tag: "too high", text: "10.01", stored: 50 },
+                { tag: "unit changes meanwhile", mm: true, text: "2.54", inchesLater: true, stored: 50 },
                 { tag: "highest in mm", mm: true, text: "254", stored: 10000 },
                 { tag: "no number", text: "1-2", stored: 50 }
             ];
@@ -141,6 +142,8 @@ TestScreen {
             const keypad = findChild(page, "keypad");
             page.offsetClicked("Y");
             keypad.setInputText(row.text);
+            if (row.inchesLater)
+                KQDisplayPreferences.measurementUnit = KCEnums.inches;
             keypad.enter();
             keypad.close();
             page.close();

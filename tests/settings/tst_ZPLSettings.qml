@@ -24,6 +24,7 @@ TestScreen {
             return [
                 { tag: "width", row: labelWidth, text: "3.125", value: "haldenLabelWidthMils", stored: 3125 },
                 { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
+                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", inchesLater: true, value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
@@ -44,6 +45,8 @@ TestScreen {
             page.selected(row.row);
             if (row.text !== undefined)
                 keypad.setInputText(row.text);
+            if (row.inchesLater)
+                KQDisplayPreferences.measurementUnit = KCEnums.inches;
             keypad.enter();
             compare(KQZPLInterface[row.value], row.stored);
         }

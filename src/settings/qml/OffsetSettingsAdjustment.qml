@@ -14,9 +14,12 @@ KCDynamicAppSecondPage {
     // The bar moves down for negative offsets, so the first limit is that of the lowest offset.
     property int positiveYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(PrinterAccessoryModeSettings.yOffsetMaximumInInches)
     property int negativeYOffsetMaxSteps: -positiveYOffsetMaxSteps
-    /// As it is shown: inches or millimetres.
+    /// As it is shown: inches or millimetres. What counts are the mils: another program may change the
+    /// unit meanwhile.
     property real yOffset: 0
-    readonly property real steps: SettingsSettings.offsetToMils(yOffset) / milsPerStep
+    property real mils: 0
+    readonly property bool showsInches: KCDisplayValues.showsInches()
+    readonly property real steps: mils / milsPerStep
     property real positionAdjustmentBarOffset: 0
     property real adjustmentBarBaseY: KCStyle.getOptimumSize(120, 223) + PrinterAccessoryModeSettings.getAdjustmentBarOffset()
 
@@ -37,16 +40,11 @@ KCDynamicAppSecondPage {
     }
 
     function finalizeOffsetSettings() {
-        PrinterAccessoryModeSettings.setCurrentOffsetValueInMils(SettingsSettings.offsetToMils(yOffset));
+        PrinterAccessoryModeSettings.setCurrentOffsetValueInMils(mils);
     }
 
     function handleResetDefault() {
         yOffset = 0;
-    }
-
-    function move(steps) {
-        // Rounded, so that many steps do not add up to an error.
-        yOffset = SettingsSettings.roundToPrecision(yOffset + steps * PrinterAccessoryModeSettings.stepSize);
     }
 
     function placeBar() {
@@ -55,6 +53,8 @@ KCDynamicAppSecondPage {
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/OffsetSettingsAdjustmentTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RightPanelResetButton.qml")]
+    onYOffsetChanged: mils = SettingsSettings.offsetToMils(yOffset)
+    onShowsInchesChanged: initializeOffsetSettings(mils)
     onStepsChanged: placeBar()
     onPositiveYOffsetMaxStepsChanged: placeBar()
     onNegativeYOffsetMaxStepsChanged: placeBar()
@@ -74,7 +74,7 @@ KCDynamicAppSecondPage {
             leftButtonEnabled: false
             rightButtonEnabled: false
         }
-        onStepped: buttonId => root.move(buttonId === joystick.buttonUp ? 1 : -1)
+        onStepped: buttonId => root.initializeOffsetSettings(root.mils + (buttonId === joystick.buttonUp ? 1 : -1) * root.milsPerStep)
         onValueClicked: offset => root.offsetClicked(offset)
         onResetAsked: root.handleResetDefault()
 

@@ -22,10 +22,14 @@ OffsetSettingsAdjustment {
                                  ? RfidEncoderSettings.getRecommendedSecondaryTagOffsetMils() : RfidEncoderSettings.getRecommendedTagOffsetMils());
     }
 
+    function showInKeypad() {
+        keypad.setInputText(SettingsSettings.roundToPrecision(yOffset));
+    }
+
     function finalizeOffsetSettings() {
         // An inch has a little more millimetres for the keypad than for the steps.
         const mils = Math.max(-yOffsetPositiveMaxInches * SettingsSettings.milsPerInch,
-                              Math.min(-yOffsetNegativeMaxInches * SettingsSettings.milsPerInch, SettingsSettings.offsetToMils(yOffset)));
+                              Math.min(-yOffsetNegativeMaxInches * SettingsSettings.milsPerInch, root.mils));
         // Who has only looked at the override and switches it off keeps the regular offset.
         const isOverride = PrinterAccessoryModeSettings.activeOffsetAdjustment === PrinterAccessoryModeSettings.rfidManualOverrideTagOffset;
         if (!isOverride || KQRfidInterface.rfidEncoderManualOverrideEnabled || mils !== storedMils)
@@ -41,8 +45,10 @@ OffsetSettingsAdjustment {
     positionStepSize: 0.3
     positiveYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetPositiveMaxInches)
     negativeYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetNegativeMaxInches)
+    // What was typed so far was meant in the other unit.
+    onShowsInchesChanged: showInKeypad()
     onOffsetClicked: {
-        keypad.setInputText(SettingsSettings.roundToPrecision(yOffset));
+        showInKeypad();
         keypad.visible = true;
     }
 

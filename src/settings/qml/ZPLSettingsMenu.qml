@@ -88,6 +88,7 @@ MenuListDoubleLine {
         property int btnIndex: SettingsSettings.noButton
         readonly property var entry: root.entries[btnIndex] ?? { prompt: "", stored: "" }
         readonly property bool isLength: entry.maximum !== undefined
+        readonly property bool showsInches: KCDisplayValues.showsInches()
         readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
 
         /// Whole mils, or the unit's rounding would refuse the limit itself. The text as it was shown
@@ -105,6 +106,8 @@ MenuListDoubleLine {
         }
         currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
         enterKeyAction: currentTextValid
+        // What was typed so far was meant in the other unit.
+        onShowsInchesChanged: if (isLength) setInputText(storedText)
         onSearch: value => entry.store(isLength ? milsOf(value) : value)
     }
 }
