@@ -56,8 +56,9 @@ std::string CalibrationValuesStore::GetPropertyValueString(const std::string &co
                                                            const std::string &name,
                                                            unsigned type) const {
     const auto text = [&]<typename P>(std::type_identity<P>) -> std::string {
-        const auto held = client ? client->GetExternalProperty<P>(component, name, group).lock()
-                                 : std::shared_ptr<P>();
+        const auto held = IsConnected()
+                              ? client->GetExternalProperty<P>(component, name, group).lock()
+                              : std::shared_ptr<P>();
         return held ? TextOf(held->GetValue()) : std::string();
     };
     switch (static_cast<CalibrationValueType>(type)) {
@@ -99,7 +100,7 @@ QStringList CalibrationValuesStore::VerifyCalibrationValues() {
     if (passed) {
         passed = false;
         for (const auto &status : {status300, status600})
-            if (status->GetValue() == 1)
+            if (IsConnected() && status->GetValue() == 1)
                 passed = true;
             else
                 failures += QString::fromStdString(status->GetNameString());

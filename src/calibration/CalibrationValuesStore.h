@@ -23,7 +23,8 @@ public:
     QStringList VerifyCalibrationValues();
     /// Whether a test counts at the printer's resolution.
     bool IsCurrentLoadedDPITest(const std::string &test) const;
-    /// What the application already knows of a property; empty for nothing.
+    /// What the application already knows of a property; empty for nothing, and without a
+    /// connection: what the printer told before it went may have changed since.
     std::string GetPropertyValueString(const std::string &component, const std::string &group,
                                        const std::string &name, unsigned type) const;
 

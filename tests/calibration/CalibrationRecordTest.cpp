@@ -174,6 +174,20 @@ private slots:
         QCOMPARE(printer->Sets().last().section(" = ", 1), verdict);
     }
 
+    /// The last test: the printer goes.
+    void NothingPassesWithoutPrinter() {
+        SetStatus("1", "1");
+        const auto store = Open();
+        QCOMPARE(store->VerifyCalibrationValues(), QStringList());
+        FileOperation::DeleteFile(Copy());
+        printer.reset();
+        QTRY_VERIFY(!application->client->HasTransport());
+        QCOMPARE(store->VerifyCalibrationValues().size(), 2);
+        store->StoreCalibrationValue(Compensation, "Sensors");
+        QCOMPARE(store->VerifyCalibrationValues(), QStringList("Sensors"));
+        QVERIFY(!FileOperation::Exists(Copy()));
+    }
+
 private:
     std::unique_ptr<PrinterService> printer;
     std::unique_ptr<TestApplication> application;
