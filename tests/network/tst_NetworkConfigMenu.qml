@@ -41,6 +41,10 @@ TestScreen {
                 { tag: "half an address", isDHCP: false, steps: [page => enterAddress(page, "10.0.")], submits: true },
                 { tag: "DHCP", isDHCP: false, steps: [choose("DHCP")], submitsAtOnce: true, submits: true },
                 { tag: "static", isDHCP: true, steps: [choose("Static")], submits: true },
+                { tag: "static by Home", isDHCP: true, steps: [page => {
+                    touchText(page, "IP Settings");
+                    touchText(findChild(page, "modes"), "Static");
+                }], submits: true },
                 { tag: "static and back", isDHCP: true, steps: [page => {
                     touchText(page, "IP Settings");
                     touchText(findChild(page, "modes"), "Static");
@@ -56,9 +60,14 @@ TestScreen {
             for (const step of row.steps)
                 step(page);
             compare(Printer.get(adapter + "SubmitConfig"), row.submitsAtOnce ?? false);
+            // A screen that ends now leaves nothing that the printer shows and does not use.
+            compare(Printer.get(adapter + "IpAddress"), "192.0.2.20");
+            compare(Printer.get(adapter + "IsDHCPEnabled"), row.submitsAtOnce ?? row.isDHCP);
+            verify(findText(page, row.address ?? "192.0.2.20"));
             page.handleHome();
             compare(Printer.get(adapter + "SubmitConfig"), row.submits);
             compare(Printer.get(adapter + "IpAddress"), row.address ?? "192.0.2.20");
+            compare(Printer.get(adapter + "IsDHCPEnabled"), row.submitsAtOnce ?? (row.isDHCP && !row.submits));
         }
 
         function test_pageShowsWhatIsInForce() {

@@ -5,17 +5,17 @@ import KCScreens
 import KCSupport
 import Settings
 
-/// The addresses of a network adapter. The printer keeps what is entered, and applies it when the page
-/// is left.
+/// The addresses of a network adapter. The printer gets what is entered when the page is left: else a screen
+/// that ends before would leave it with addresses that it shows and does not use.
 MenuListSingleLine {
     id: root
 
     property var networkObject: KQNetworkInterface
-    /// Something was entered that the printer has still to apply.
+    /// What was entered, by the names that networkObject has for it.
+    property var entered: ({})
+    /// An address was opened that the printer has still to apply.
     property bool userEditDetected: false
-    /// Chosen on the page "IP Settings", which stores it when it is left.
-    property var chosenMode: undefined
-    readonly property bool isDHCPEnabled: chosenMode === undefined ? networkObject.isDHCPEnabled : chosenMode === KCEnums.ipDHCP
+    readonly property bool isDHCPEnabled: valueOf("isDHCPEnabled")
     readonly property bool isStatic: !isDHCPEnabled
     property bool showEditRawPort: false
 
@@ -41,9 +41,9 @@ MenuListSingleLine {
         const ifStatic = index => isStatic ? index : SettingsSettings.noButton;
         return SettingsSettings.translated([
             [ipSettings, qsTr("IP Settings"), KCDisplayValues.currentIPSettingsMode(isDHCPEnabled)],
-            [ifStatic(ipAddress), qsTr("IP Address"), networkObject.ipAddress],
-            [ifStatic(subnetMask), qsTr("Subnet Mask"), networkObject.subnetMask],
-            [ifStatic(defaultGateWay), qsTr("Default Gateway"), networkObject.gateWay],
+            [ifStatic(ipAddress), qsTr("IP Address"), valueOf("ipAddress")],
+            [ifStatic(subnetMask), qsTr("Subnet Mask"), valueOf("subnetMask")],
+            [ifStatic(defaultGateWay), qsTr("Default Gateway"), valueOf("gateWay")],
             [SettingsSettings.noButton, qsTr("MAC Address"), networkObject.macAddress],
             [SettingsSettings.noButton, qsTranslate("NetworkSettings", "Hostname"), KQGeneralInterface.printerNetworkIndentifier]
         ]);
@@ -56,7 +56,18 @@ MenuListSingleLine {
         return port >= minPortNumber && port <= maxPortNumber && port !== webServerPort && port !== voxlPort;
     }
 
+    function valueOf(member) {
+        return entered[member] ?? networkObject[member];
+    }
+
+    function enter(member, value) {
+        entered = Object.assign({}, entered, { [member]: value });
+    }
+
     function submit() {
+        const changes = entered;
+        entered = {};
+        Object.assign(networkObject, changes);
         networkObject.configureNetwork();
         userEditDetected = false;
     }
@@ -86,7 +97,12 @@ MenuListSingleLine {
             addressKeyboard.ask(addresses[index]);
         }
     }
-    onPageHidden: if (userEditDetected && !networkObject.isDHCPEnabled) submit()
+    onPageHidden: {
+        if (isDHCPEnabled !== networkObject.isDHCPEnabled || userEditDetected && isStatic)
+            submit();
+        entered = {};
+        userEditDetected = false;
+    }
 
     Binding {
         target: SettingsSettings
@@ -111,18 +127,9 @@ MenuListSingleLine {
         leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/IPSettingsTitleAndIcon.qml")]
         model: [[KCEnums.ipDHCP, KCDisplayValues.ipSettingsMode(KCEnums.ipDHCP)], [KCEnums.ipStatic, KCDisplayValues.ipSettingsMode(KCEnums.ipStatic)]]
         selectedIndex: root.isDHCPEnabled ? KCEnums.ipDHCP : KCEnums.ipStatic
-        onSelected: mode => root.chosenMode = mode
-        onPageHidden: {
-            const isDHCP = root.isDHCPEnabled;
-            root.chosenMode = undefined;
-            if (isDHCP === root.networkObject.isDHCPEnabled)
-                return;
-            root.networkObject.isDHCPEnabled = isDHCP;
-            root.userEditDetected = true;
-            // Home hides all pages at once.
-            if (isDHCP || !root.visible)
-                root.submit();
-        }
+        onSelected: mode => root.enter("isDHCPEnabled", mode === KCEnums.ipDHCP)
+        // It needs no addresses.
+        onPageHidden: if (root.isDHCPEnabled && !root.networkObject.isDHCPEnabled) root.submit()
     }
 
     KCIPAddressVirtualKeyboard {
@@ -132,13 +139,13 @@ MenuListSingleLine {
 
         function ask(entry) {
             address = entry;
-            ipAddressInitial = root.networkObject[entry.member];
+            ipAddressInitial = root.valueOf(entry.member);
             visible = true;
         }
 
         objectName: "addresses"
         labelText: (address?.label ?? "") + KQLanguageSupport.retranslate
-        onEntered: text => root.networkObject[address.member] = text
+        onEntered: text => root.enter(address.member, text)
     }
 
     KCDynamicVirtualKeyboard {
