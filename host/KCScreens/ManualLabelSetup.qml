@@ -3,6 +3,8 @@ import KCSupport
 
 /// Comes when labels were loaded that do not tell what they are, and leads through their settings.
 GuidedSetup {
+    id: root
+
     property bool isStarted: false
     readonly property bool hasLabels: isStarted && KCDisplayValues.isLabelManual()
     readonly property bool headOpen: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError
@@ -25,4 +27,14 @@ GuidedSetup {
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true
     onIsConnectedChanged: start()
     Component.onCompleted: start()
+    // Once they are described, the printer measures the labels alone. One that is opened meanwhile may not, and
+    // does not tell.
+    onHeadOpenChanged: if (headOpen && isAsked && !isOpen) wasLeft = true
+
+    Timer {
+        objectName: "measuring"
+        running: root.isAsked && !root.isOpen
+        interval: 30000
+        onTriggered: root.wasLeft = true
+    }
 }

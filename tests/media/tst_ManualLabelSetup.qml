@@ -21,6 +21,7 @@ TestScreen {
 
         readonly property string mode: "FirmwareDriver/SubstratePrinterProperties/SubstrateMode"
         readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
+        readonly property string isReady: "FirmwareDriver/PrintOperations/ReadyForHaldenPrinting"
         readonly property string isDone: "/HaldenMediaOperations/HaldenMediaWalkthroughStepsDone"
         readonly property string measure: "FirmwareDriver/PrintOperations/PerformHaldenMediaDimensionCalibration"
 
@@ -60,7 +61,7 @@ TestScreen {
         function test_comesAtTheStartUnlessLabelsAreSetUp(row) {
             Printer.set(headOpen, false);
             Printer.set(mode, 3);
-            Printer.set("FirmwareDriver/PrintOperations/ReadyForHaldenPrinting", row.isReady);
+            Printer.set(isReady, row.isReady);
             const shown = createTemporaryObject(setup, screen);
             compare(shown.isOpen, !row.isReady);
         }
@@ -84,15 +85,26 @@ TestScreen {
             verify(Printer.get(isDone));
         }
 
-        function test_leadsBackToLabelsThatWereNotMeasured() {
+        function test_leadsBackToLabelsThatWereNotMeasured_data() {
+            return [
+                { tag: "in vain", fail: () => Printer.set("FirmwareDriver/Error/FailureCalibratingLabelsError", true) },
+                { tag: "opened", fail: () => Printer.set(headOpen, true) },
+                { tag: "in silence", fail: shown => findChild(shown, "measuring").interval = 1 }
+            ];
+        }
+
+        function test_leadsBackToLabelsThatWereNotMeasured(row) {
             const shown = createTemporaryObject(setup, screen);
+            Printer.set(isReady, false);
             load(3);
             for (const button of ["Continuous", "Next", "Next", "Done"])
                 touchText(shown, button);
             // The printer measures them.
             verify(!shown.isUnfinished);
-            Printer.set("FirmwareDriver/Error/FailureCalibratingLabelsError", true);
-            verify(shown.isUnfinished);
+            row.fail(shown);
+            tryVerify(() => shown.isUnfinished);
+            Printer.set(isReady, true);
+            verify(!shown.isUnfinished);
         }
 
         function test_setsNoSensorForContinuousLabels() {
