@@ -187,6 +187,7 @@ Item {
                 property real grip
                 property real start
                 property bool drags
+                property var formerValue
 
                 function follow(x) {
                     const share = Math.max(0, Math.min(1, (x - grip - track.x) / track.width));
@@ -202,6 +203,7 @@ Item {
                 enabled: root.sliderMovementEnabled
                 preventStealing: true
                 onPressed: mouse => {
+                    formerValue = root.chosenValue;
                     grip = 0;
                     if (Math.abs(mouse.x - handle.middle) > handle.width / 2)
                         follow(mouse.x);
@@ -219,6 +221,8 @@ Item {
                     drags = true;
                     follow(mouse.x);
                 }
+
+                onCanceled: root.chosenValue = formerValue
 
                 Rectangle {
                     id: track

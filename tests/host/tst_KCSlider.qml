@@ -61,6 +61,8 @@ TestScreen {
                 { tag: "handle to the upper end", from: 17, press: 0.4, release: 1, to: 31 },
                 { tag: "handle beyond the lower end", from: 17, press: 0.4, release: -0.5, to: 5 },
                 { tag: "track touched", from: 5, press: 0.84, release: 0.84, to: 30 },
+                { tag: "track touched, then taken away by the system", from: 5, press: 0.84, release: 0.84, isCancelled: true, to: 5 },
+                { tag: "handle pulled, then taken away by the system", from: 17, press: 0.4, release: 1, isCancelled: true, to: 17 },
                 { tag: "locked", from: 5, press: 0.84, release: 1, to: 5, sliderMovementEnabled: false }
             ];
         }
@@ -75,7 +77,10 @@ TestScreen {
             touch.press(0, track, row.press * track.width).commit();
             compare(slider.pressed, slider.sliderMovementEnabled);
             touch.move(0, track, row.release * track.width).commit();
-            touch.release(0, track, row.release * track.width).commit();
+            if (row.isCancelled)
+                TouchScreen.cancelTouches();
+            else
+                touch.release(0, track, row.release * track.width).commit();
             verify(!slider.pressed);
             compare(slider.currentValue, row.to);
         }
