@@ -7,5 +7,5 @@ MouseArea {
 
     parent: list
     anchors.fill: parent
-    visible: list.moving
+    visible: list.flicking
 }

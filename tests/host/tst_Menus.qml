@@ -188,5 +188,19 @@ TestScreen {
             compare(selected.count, 1);
             tryVerify(() => !list.moving && list.contentY % KCStyle.menuRowHeight === 0);
         }
+
+        function test_tapCountsAfterAnInterruptedScroll() {
+            const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
+            mousePress(page, 100, 400);
+            for (let y = 380; y >= 200; y -= 30) {
+                mouseMove(page, 100, y);
+                waitForRendering(page);
+            }
+            TouchScreen.cancelTouches();
+            const list = findChild(page, "rows");
+            verify(list.contentY > KCStyle.menuRowHeight);
+            touchRow(page, 0);
+            compare(selected.count, 1);
+        }
     }
 }
