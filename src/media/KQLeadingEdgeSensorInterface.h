@@ -13,7 +13,11 @@ class KQLeadingEdgeSensorInterface : public QObject {
     KQ_MIRROR(bool, leadingEdgeCalibratedSaturatedIntensityValid, saturatedIntensityValid)
     KQ_COMMAND(resetLeadingEdgeUserSaturatedIntensityFactoryDefault,
                ResetLeadingEdgeUserSaturatedIntensityFactoryDefault)
+    KQ_WATCH(reset, resetChanged)
 
 public:
     using QObject::QObject;
+
+signals:
+    void resetChanged(bool isObeyed);
 };

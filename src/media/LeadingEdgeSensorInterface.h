@@ -29,4 +29,7 @@ public:
         Bind(FirmwareDriver::CalibrationRoutine::LeadingEdgeSensorCalibrationMode);
     Bound<BoolProperty> saturatedIntensityValid =
         Bind(FirmwareDriver::CalibrationRoutine::LeadingEdgeCalibratedSaturatedIntensityValid);
+    /// True for a moment once the printer obeys: the command itself leaves it as it is.
+    Bound<BoolProperty> reset = Bind(
+        FirmwareDriver::CalibrationRoutine::LeadingEdgeUserSaturatedIntensityResetFactoryDefault);
 };

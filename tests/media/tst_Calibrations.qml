@@ -72,11 +72,19 @@ TestScreen {
             touchText(shown, "Next");
             touchText(shown, "Reset Default");
             answer("No");
-            compare(Printer.get(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault"), undefined);
-            touchText(shown, "Reset Default");
-            answer("Yes");
-            answer("OK");
-            compare(Printer.get(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault"), "true");
+            compare(KQMessagePresenter.activeMessage, false);
+            for (const title of ["Reset Success", "Nothing was reset"]) {
+                touchText(shown, "Reset Default");
+                answer("Yes");
+                verify(!KQMessagePresenter.activeMessage);
+                if (title === "Reset Success")
+                    Printer.set(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault", true);
+                else
+                    findChild(shown, "answerLimit").interval = 1;
+                tryVerify(() => KQMessagePresenter.activeMessage);
+                compare(KQMessagePresenter.title, title);
+                answer("OK");
+            }
             touchText(shown, "Verify Calibration");
             verify(!shown.visible);
             compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 0);

@@ -3618,6 +3618,14 @@ Das wird nicht empfohlen.</translation>
         <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
         <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
     </message>
+    <message>
+        <source>Nothing was reset</source>
+        <translation>Nichts wurde zurückgesetzt</translation>
+    </message>
+    <message>
+        <source>The printer has kept its leading edge sensor calibration settings. Try again.</source>
+        <translation>Der Drucker hat die Kalibrierung des Vorderkantensensors behalten. Versuchen Sie es erneut.</translation>
+    </message>
 </context>
 <context>
     <name>SettingsButton</name>

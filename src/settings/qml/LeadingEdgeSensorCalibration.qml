@@ -96,6 +96,23 @@ KCDynamicAppSecondPage {
         onRightClicked: root.next()
     }
 
+    KCAnswerLimit {
+        id: resetLimit
+
+        onTriggered: resetFailure.ask()
+    }
+
+    Connections {
+        target: KQLeadingEdgeSensorInterface
+
+        function onResetChanged(isObeyed) {
+            if (!isObeyed || !resetLimit.running)
+                return;
+            resetLimit.stop();
+            resetSuccess.ask();
+        }
+    }
+
     CalibrationInProgress {
         visible: root.measures || !hold.motionSuspended
         showCalibratingText: hold.motionSuspended
@@ -105,6 +122,7 @@ KCDynamicAppSecondPage {
     Question {
         id: resetQuestion
 
+        when: root.visible
         title: qsTranslate("Settings", "Are you sure?") + KQLanguageSupport.retranslate
         body: qsTranslate("Settings", "Reset will set the leading edge sensor calibration settings back to Talvo default values.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.yesNoButtons()
@@ -112,8 +130,8 @@ KCDynamicAppSecondPage {
         onAnswered: accepted => {
             if (!accepted)
                 return;
+            resetLimit.start();
             KQLeadingEdgeSensorInterface.resetLeadingEdgeUserSaturatedIntensityFactoryDefault();
-            resetSuccess.ask();
         }
     }
 
@@ -124,6 +142,15 @@ KCDynamicAppSecondPage {
         body: qsTranslate("Settings", "Reset the leading edge sensor calibration settings back to Talvo default values succeeded.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.oKButton()
         icon: KQMessagePresenter.successIcon()
+    }
+
+    Question {
+        id: resetFailure
+
+        title: qsTranslate("Settings", "Nothing was reset") + KQLanguageSupport.retranslate
+        body: qsTranslate("Settings", "The printer has kept its leading edge sensor calibration settings. Try again.") + KQLanguageSupport.retranslate
+        buttons: KQMessagePresenter.oKButton()
+        icon: KQMessagePresenter.errorIcon()
     }
 
     Question {
