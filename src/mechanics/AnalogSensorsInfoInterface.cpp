@@ -18,7 +18,7 @@ struct AnalogSensorsInfoInterface::State {
 
     void ReadAll() const {
         if (!refresh.expired())
-            TellPrinter(client, Refresh, true);
+            client->SetRemotePropertyValue(Refresh.component, Refresh.group, Refresh.name, "true");
         for (const auto &read : readings)
             if (!event.IsSignalled(Stop))
                 read();

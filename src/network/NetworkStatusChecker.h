@@ -32,7 +32,7 @@ public:
     /// Sets a property of the adapter.
     template <typename P>
     void Write(const PropertyRow<P> &row, const std::type_identity_t<ValueOf<P>> &value) const {
-        TellPrinter(client, row.In(adapterName), value);
+        Write(row.name, P(value, "", "", "", "").ToString());
     }
     void Write(const std::string &name, const std::string &text) const;
 

@@ -13,12 +13,3 @@ std::optional<ValueOf<P>> AskPrinter(const std::shared_ptr<VOXLServerAgent> &cli
         return value;
     return {};
 }
-
-/// Sets what a row names. Without a client nothing is sent.
-template <typename P>
-void TellPrinter(const std::shared_ptr<VOXLServerAgent> &client, const PropertyRow<P> &row,
-                 const std::type_identity_t<ValueOf<P>> &value) {
-    if (client)
-        client->SetRemotePropertyValue(row.component, row.group, row.name,
-                                       P(value, "", "", "", "").ToString());
-}
