@@ -105,10 +105,13 @@ TestScreen {
         }
 
         function test_modeIsConfirmed_data() {
+            const beginJob = () => Printer.set("FirmwareDriver/PrintOperations/IsPrinting", true);
             return [
                 { tag: "no", button: "No", mode: KCSettings.peelMode, goesHome: false },
                 { tag: "yes", button: "Yes", mode: KCSettings.tearOffMode, goesHome: true },
-                { tag: "another accessory meanwhile", fitted: KCSettings.accessoryCutter, button: "Yes", mode: KCSettings.autoCutter, goesHome: false }
+                { tag: "another accessory meanwhile", fitted: KCSettings.accessoryCutter, button: "Yes", mode: KCSettings.autoCutter, goesHome: false },
+                { tag: "a job meanwhile", before: beginJob, mode: KCSettings.peelMode, goesHome: false },
+                { tag: "a job that has just begun", button: "Yes", after: beginJob, mode: KCSettings.peelMode, goesHome: false }
             ];
         }
 
@@ -122,7 +125,12 @@ TestScreen {
                 fit(row.fitted);
                 tryCompare(test, "shownMode", row.mode);
             }
-            answer(row.button);
+            row.before?.();
+            if (row.button)
+                answer(row.button);
+            row.after?.();
+            verify(!KQMessagePresenter.activeMessage);
+            tryVerify(() => !findChild(page, "lock").visible);
             compare([KQPrinterAccessoryMode.currentMode, homeJumps.count > 0], [row.mode, row.goesHome]);
         }
 
@@ -132,9 +140,9 @@ TestScreen {
             fit(KCSettings.accessoryPeelWithoutLabelTakenSensor);
             touchText(page, "Internal Rewinder");
             answer("Yes");
-            compare(homeJumps.count, 0);
             const lock = findChild(page, "lock");
-            verify(!lock.visible);
+            tryVerify(() => !lock.visible);
+            compare(homeJumps.count, 0);
             Printer.set(accessory + "AccessoryPreparingState", 1);
             Printer.set(accessory + "AccessoryPreparingState", 3);
             verify(lock.visible);

@@ -16,8 +16,13 @@ KCAppSecondPage {
         [KCSettings.internalRewinder]: 1500
     })
     property bool modeSwitchInProgress: false
+    /// The labels of a job that prints lie as its mode wants them.
+    readonly property bool isPrinting: KQPrinterAccessoryMode.isPrinting
 
     function switchMode() {
+        // Another accessory may have been fitted meanwhile.
+        if (isPrinting || !menu.offers(selectedMode))
+            return;
         getsReady.interval = delays[selectedMode] ?? 2500;
         modeSwitchInProgress = true;
         KQPrinterAccessoryMode.currentMode = selectedMode;
@@ -26,6 +31,13 @@ KCAppSecondPage {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/AccessorySettingsTitleAndIcon.qml")]
+    onIsPrintingChanged: if (isPrinting) close()
+    onPageHidden: {
+        if (!lookAgain.running)
+            return;
+        lookAgain.stop();
+        switchMode();
+    }
 
     KCPrinterModeSelectionMenu {
         id: menu
@@ -43,14 +55,22 @@ KCAppSecondPage {
     Question {
         id: question
 
+        when: root.visible
         title: qsTranslate("PrinterAccessoryMode", "Confirm Selection") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
-        // Another accessory may have been fitted meanwhile.
         onAnswered: accepted => {
-            if (accepted && menu.offers(root.selectedMode))
-                root.switchMode();
+            if (accepted)
+                lookAgain.start();
         }
+    }
+
+    // A job that has just come prints up to half a second later.
+    Timer {
+        id: lookAgain
+
+        interval: 700
+        onTriggered: root.switchMode()
     }
 
     Connections {
@@ -70,6 +90,6 @@ KCAppSecondPage {
 
     WaitingAnimation {
         objectName: "lock"
-        visible: getsReady.running
+        visible: getsReady.running || lookAgain.running
     }
 }
