@@ -113,7 +113,7 @@ TestScreen {
             // The page goes under the question.
             mouseClick(button);
             page.close();
-            answer("Yes");
+            verify(!KQMessagePresenter.activeMessage);
             compare(Printer.get(encoder + "TriggerUhfKillTag"), undefined);
         }
 

@@ -38,7 +38,7 @@ TestScreen {
             return [
                 { tag: "cancelled", button: "Cancel", isOn: false },
                 { tag: "confirmed", button: "Confirm", isOn: true },
-                { tag: "other labels meanwhile", button: "Confirm", changed: true, isOn: false }
+                { tag: "other labels meanwhile", isOn: false }
             ];
         }
 
@@ -47,9 +47,11 @@ TestScreen {
             const tag = RfidEncoderSettings.rfidEncoderManualOverrideEnabledTag;
             touchSwitch(menu, tag);
             verify(!KQRfidInterface.rfidEncoderManualOverrideEnabled);
-            if (row.changed)
+            if (row.button)
+                answer(row.button);
+            else
                 Printer.set(labels + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
-            answer(row.button);
+            verify(!KQMessagePresenter.activeMessage);
             compare([KQRfidInterface.rfidEncoderManualOverrideEnabled, menu.dynamicItemVisible(menu.manualOverride)], [row.isOn, row.isOn]);
             if (row.button === "Cancel")
                 verify(!findChild(findChild(menu, "rows"), tag).isOn);
@@ -206,7 +208,11 @@ TestScreen {
         }
 
         function test_verificationStopsAtOnce_data() {
-            return [{ tag: "confirmed", button: "Confirm", verifies: false }, { tag: "cancelled", button: "Cancel", verifies: true }];
+            return [
+                { tag: "confirmed", end: () => answer("Confirm"), verifies: false },
+                { tag: "cancelled", end: () => answer("Cancel"), verifies: true },
+                { tag: "page taken away", end: menu => menu.destroy(), verifies: true }
+            ];
         }
 
         function test_verificationStopsAtOnce(row) {
@@ -214,7 +220,8 @@ TestScreen {
             const menu = open("RfidRetrySettingsMenu");
             touchSwitch(menu, RfidEncoderSettings.verifyWrittenEpcTag);
             verify(!KQRfidInterface.verifyWrittenEpcUserData);
-            answer(row.button);
+            row.end(menu);
+            tryVerify(() => !KQMessagePresenter.activeMessage);
             compare(KQRfidInterface.verifyWrittenEpcUserData, row.verifies);
         }
 

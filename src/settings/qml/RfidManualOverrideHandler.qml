@@ -278,6 +278,7 @@ NewModuleInstalled {
     Question {
         id: exitConfirmation
 
+        when: root.visible
         title: RfidEncoderSettings.warningTitle
         body: qsTranslate("RfidSettings", "Manual RFID Override will remain enabled.\n\nYou can fine-tune tag encoding performance at any time via Settings>RFID>Antenna and Power Settings, where you can adjust tag offset, antenna selection, and RFID transmission power.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()

@@ -13,8 +13,9 @@ MenuListDoubleLine {
     onSwitchState: (position, state) => {
         if (model[position][KCSettings.menuItemTagNameIndex] !== RfidEncoderSettings.verifyWrittenEpcTag)
             return;
-        KQRfidInterface.verifyWrittenEpcUserData = state === KCSettings.switchOn;
-        if (state !== KCSettings.switchOn)
+        const isOff = state !== KCSettings.switchOn;
+        KQRfidInterface.verifyWrittenEpcUserData = !isOff;
+        if (isOff)
             disableVerificationWarning.ask();
     }
 
@@ -32,10 +33,12 @@ MenuListDoubleLine {
     Question {
         id: disableVerificationWarning
 
+        when: root.visible
         title: RfidEncoderSettings.warningTitle
         body: qsTranslate("Settings", "By disabling, EPC and User data will no longer be verified after writing and before printing.\n\nThis action is not recommended.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
         icon: KQMessagePresenter.warningIcon()
         onAnswered: accepted => KQRfidInterface.verifyWrittenEpcUserData = !accepted
+        onUnanswered: KQRfidInterface.verifyWrittenEpcUserData = true
     }
 }

@@ -157,13 +157,13 @@ Item {
 
         readonly property string action: DiagnosticsSettings.actions[root.asked.action].text
 
+        when: root.visible
         title: action + "-" + DiagnosticsSettings.getMemoryBankString(root.asked.bank)
         body: DiagnosticsSettings.getConfirmationText(action, root.asked.bank, DiagnosticsSettings.shownData(root.asked.data))
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
         onAnswered: accepted => {
-            // The page may have been left under the question.
-            if (accepted && root.visible)
+            if (accepted)
                 root.run(root.asked);
         }
     }

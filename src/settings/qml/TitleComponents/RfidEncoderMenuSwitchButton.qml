@@ -19,6 +19,7 @@ KCDynamicSwitchButton {
     Question {
         id: disableRfidConfirmPopup
 
+        when: root.visible
         title: qsTranslate("RfidSettings", "Disable RFID") + KQLanguageSupport.retranslate
         body: qsTranslate("RfidSettings", "By disabling RFID, you will no longer be able to encode and print RFID labels.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
@@ -28,5 +29,6 @@ KCDynamicSwitchButton {
                 KQRfidInterface.manualLabelIsRfidMedia = false;
             root.settle();
         }
+        onUnanswered: root.settle()
     }
 }
