@@ -99,6 +99,7 @@ Window {
 
             PrinterQuestions {
                 isConnected: printerScreen.connected
+                application: applications.application
             }
         }
 
@@ -109,7 +110,7 @@ Window {
             onHome: {
                 labelSetup.leave();
                 peelSetup.leave();
-                applications.home();
+                applications.leave();
             }
             // A keyboard lies above all others.
             onBack: if (KCSettings.openKeyboard || !labelSetup.back() && !peelSetup.back()) applications.back()

@@ -70,6 +70,12 @@ Item {
         }
     }
 
+    /// A touch on Home, as on Back, tells that the user's hands are out of the printer. Nothing else does.
+    function leave() {
+        KCSettings.holdingPage?.handleBack();
+        home();
+    }
+
     function home() {
         if (!isOpen)
             return;

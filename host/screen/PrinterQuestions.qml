@@ -3,12 +3,14 @@ import KCControls
 import KCSupport
 import KQPopupMessage
 
-/// What the printer asks on any page: whether a phone may pair, the value that a script wants, and after a
-/// restart of the screen whether it may let go of what it holds.
+/// What the printer asks on any page: whether a phone may pair, the value that a script wants, and whether it
+/// may let go of what it holds when no page does it any more.
 Item {
     id: root
 
     property bool isConnected: false
+    /// The open application, or null.
+    property Item application: null
 
     function ask(popup, title, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);
@@ -29,15 +31,20 @@ Item {
         ask(script, qsTr("A script needs a value"), KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
     }
 
-    /// No page does it any more, and the user's hands may still be in the printer.
+    function isHolding() {
+        return KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels;
+    }
+
+    /// The user's hands may still be in the printer.
     function askToLetGo() {
-        const holdsCutter = KQGeneralInterface.enterCutterRepairMode;
-        ask(holding, holdsCutter ? qsTr("Cutter Repair Mode") : qsTr("Load Position"),
-            qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move."), holdsCutter || KQGeneralInterface.loadLabels);
+        KQMessagePresenter.removeMessageFromQueue(holding);
+        if (isConnected && !KCSettings.holdingPage && isHolding())
+            KQMessagePresenter.addMessageToQueue(holding);
     }
 
     anchors.fill: parent
-    onIsConnectedChanged: if (isConnected) askToLetGo()
+    onIsConnectedChanged: askToLetGo()
+    onApplicationChanged: settling.running = isHolding()
     Component.onCompleted: {
         askToPair();
         askForValue();
@@ -67,9 +74,29 @@ Item {
         onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
     }
 
+    Connections {
+        target: KQGeneralInterface
+
+        function onEnterCutterRepairModeChanged() {
+            if (!root.isHolding())
+                KQMessagePresenter.removeMessageFromQueue(holding);
+        }
+    }
+
+    /// The pages close meanwhile, and the printer answers one that was left by the user.
+    Timer {
+        id: settling
+
+        objectName: "settling"
+        interval: 1000
+        onTriggered: root.askToLetGo()
+    }
+
     KQPopupMessage {
         id: holding
 
+        title: (KQGeneralInterface.enterCutterRepairMode ? qsTr("Cutter Repair Mode") : qsTr("Load Position")) + KQLanguageSupport.retranslate
+        body: qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move.") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.warningIcon()
         buttonType: KQMessagePresenter.oKButton()
         onUserResponded: {

@@ -79,6 +79,16 @@ TestScreen {
         }
     }
 
+    Component {
+        id: holding
+
+        KCDynamicAppMain {
+            property bool isLeftByUser: false
+
+            function handleBack() { isLeftByUser = true; }
+        }
+    }
+
     PageTest {
         name: "OpenApplication"
 
@@ -107,6 +117,21 @@ TestScreen {
             host.back();
             verify(!host.isOpen);
             tryCompare(host, "closed", "Stubborn behind 0 pages");
+        }
+
+        function test_onlyTheUserTellsThatHandsAreOut_data() {
+            return [{ tag: "touch on Home", way: "leave", isLeftByUser: true }, { tag: "anything else", way: "home", isLeftByUser: false }];
+        }
+
+        function test_onlyTheUserTellsThatHandsAreOut(row) {
+            const host = createTemporaryObject(applications, screen);
+            const page = createTemporaryObject(holding, screen);
+            KCSettings.holdingPage = page;
+            host.application = application.createObject(host);
+            host[row.way]();
+            verify(!host.isOpen);
+            compare(page.isLeftByUser, row.isLeftByUser);
+            KCSettings.holdingPage = null;
         }
 
         function test_anApplicationMayOpenAnotherOneAsItIsLeft() {

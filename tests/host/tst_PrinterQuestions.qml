@@ -53,6 +53,31 @@ TestScreen {
             compare(Printer.get(mode), false);
         }
 
+        // A remote order opens it, for instance.
+        function test_printerAsksWhenAnotherApplicationCloses_data() {
+            return [
+                { tag: "hands inside", holds: true, isConnected: true, asks: true },
+                { tag: "left by the user", holds: false, isConnected: true, asks: false },
+                { tag: "without the printer", holds: true, isConnected: false, asks: false }
+            ];
+        }
+
+        function test_printerAsksWhenAnotherApplicationCloses(row) {
+            const shown = createTemporaryObject(questions, screen, { isConnected: true, application: screen });
+            Printer.set("FirmwareDriver/General/EnterCutterRepairMode", true);
+            shown.application = null;
+            // It answers the page only now.
+            Printer.set("FirmwareDriver/General/EnterCutterRepairMode", row.holds);
+            shown.isConnected = row.isConnected;
+            wait(0);
+            verify(!KQMessagePresenter.activeMessage);
+            findChild(shown, "settling").interval = 1;
+            tryCompare(findChild(shown, "settling"), "running", false);
+            compare(KQMessagePresenter.activeMessage, row.asks);
+            if (row.asks)
+                answer("OK");
+        }
+
         function test_scriptGetsItsValue() {
             const shown = createTemporaryObject(questions, screen);
             const keyboard = () => findChild(shown, "keyboard");

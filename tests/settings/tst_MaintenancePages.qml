@@ -40,6 +40,8 @@ TestScreen {
     PageTest {
         name: "MaintenancePages"
 
+        readonly property string general: "FirmwareDriver/General/"
+
         function test_backLeadsHomeStepByStep_data() {
             return [
                 { tag: "asked for by the printer", returnToHome: true, used: false },
@@ -110,37 +112,34 @@ TestScreen {
             verify(steps.dynamicItem("CleanCutter").visible);
         }
 
-        function test_leavingEndsWhatThePrinterDoes_data() {
-            return [
-                { tag: "cleaning", page: cleaningPrinthead, touched: "button", on: "EnterCleaningMode", off: "ExitCleaningMode" },
-                { tag: "cutter", page: replacingCutter, on: "EnterCutterRepairMode", off: "ExitCutterRepairMode" },
-                { tag: "load position", page: replacingTarp, on: "LoadLabels" }
-            ];
-        }
-
-        function test_leavingEndsWhatThePrinterDoes(row) {
-            const page = createTemporaryObject(row.page, screen);
-            if (row.touched)
-                mouseClick(findChild(page, row.touched));
-            verify(Printer.get("FirmwareDriver/General/" + row.on));
+        function test_leavingEndsTheCleaning() {
+            const page = createTemporaryObject(cleaningPrinthead, screen);
+            mouseClick(findChild(page, "button"));
+            verify(Printer.get(general + "EnterCleaningMode"));
             page.parent = null; // as Home destroys it
             page.destroy();
-            if (row.off)
-                tryVerify(() => Printer.get("FirmwareDriver/General/" + row.off));
-            else
-                tryVerify(() => !Printer.get("FirmwareDriver/General/" + row.on));
+            tryVerify(() => Printer.get(general + "ExitCleaningMode"));
         }
 
-        function test_printerHoldsOnWhenTheScreenEnds_data() {
-            return [{ tag: "cutter", page: replacingCutter, on: "EnterCutterRepairMode" }, { tag: "load position", page: replacingTarp, on: "LoadLabels" }];
+        function test_printerLetsGoOnlyOfTheUser_data() {
+            const ways = [
+                { tag: "Done", leave: page => mouseClick(findChild(page, "button")), ends: true },
+                { tag: "Back", leave: page => page.handleBack(), ends: true },
+                { tag: "closed by something else", leave: page => page.close(), ends: false },
+                { tag: "end of the screen", leave: page => page.destroy(), ends: false }
+            ];
+            const steps = [{ page: replacingCutter, mode: "EnterCutterRepairMode" }, { page: replacingTarp, mode: "LoadLabels" }];
+            return [].concat(...steps.map(step => ways.map(way => ({ tag: `${step.mode}, ${way.tag}`, step, way }))));
         }
 
-        function test_printerHoldsOnWhenTheScreenEnds(row) {
-            const page = createTemporaryObject(row.page, screen);
-            Qt.application.aboutToQuit();
-            page.destroy();
-            wait(0);
-            verify(Printer.get("FirmwareDriver/General/" + row.on));
+        function test_printerLetsGoOnlyOfTheUser(row) {
+            const page = createTemporaryObject(row.step.page, screen);
+            verify(Printer.get(general + row.step.mode));
+            compare(KCSettings.holdingPage, page);
+            row.way.leave(page);
+            tryCompare(KCSettings, "holdingPage", null);
+            compare(Printer.get(general + row.step.mode), !row.way.ends);
+            verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
         function test_inkPagesCloseAtTheEnd_data() {

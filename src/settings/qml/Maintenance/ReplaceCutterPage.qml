@@ -1,16 +1,10 @@
-import QtQuick
-import KCSupport
 import Settings
 
-/// The printer holds the cutter where it can be taken out for as long as the page is shown.
-ProcedurePage {
-    holdsPart: true
-    iconType: KCSettings.iconAlert
-    btnText: KCSettings.doneButton
+/// The printer holds the cutter where it can be taken out.
+HoldingPage {
     btnEnabled: KQGeneralInterface.enterCutterRepairMode
-    onBtnClicked: closeBtnClicked()
     onPageShown: KQGeneralInterface.enterCutterRepairMode = true
-    onPageHidden: {
+    onCloseBtnClicked: {
         KQGeneralInterface.exitCutterRepairMode = true;
         KQGeneralInterface.enterCutterRepairMode = false;
     }

@@ -1,11 +1,5 @@
-import KCSupport
-
 /// A step for which the printer stays in its load position.
-ProcedurePage {
-    holdsPart: true
-    iconType: KCSettings.iconAlert
-    btnText: KCSettings.doneButton
-    onBtnClicked: closeBtnClicked()
+HoldingPage {
     onPageShown: KQGeneralInterface.loadLabels = true
-    onPageHidden: KQGeneralInterface.loadLabels = false
+    onCloseBtnClicked: KQGeneralInterface.loadLabels = false
 }

@@ -1,14 +1,9 @@
-import QtQml
 import KCControls
 import KCScreens
 
 /// Tells how to do one step of maintenance, the one that its name is the key of.
 MaintenanceInstructionPage {
     id: root
-
-    /// The printer holds a part while the page is shown. When the screen ends it goes on holding it, since the
-    /// user's hands may be inside: the next start asks.
-    property bool holdsPart: false
 
     readonly property var pictures: ({
         CleanPrinthead: "printhead", CleanPrintheadNoMotorMovement: "printhead", ReplacePrinthead: "printhead",
@@ -34,14 +29,5 @@ MaintenanceInstructionPage {
 
     KCOpenPrinthead {
         enabled: root.visible
-    }
-
-    Connections {
-        target: Qt.application
-        enabled: root.holdsPart
-
-        function onAboutToQuit() {
-            root.forget();
-        }
     }
 }

@@ -1,0 +1,21 @@
+import QtQuick
+import KCSupport
+
+/// A step for which the printer holds still where the user's hands are. It lets go when the user has closed the
+/// page, and not when something else has.
+ProcedurePage {
+    id: root
+
+    iconType: KCSettings.iconAlert
+    btnText: KCSettings.doneButton
+    onBtnClicked: closeBtnClicked()
+    onPageShown: {
+        KCSettings.holdingPage = root;
+        // What the user takes out and lays in is described afterwards.
+        KCSettings.doNotShowManualSetupWizard = true;
+    }
+    onPageHidden: {
+        KCSettings.holdingPage = null;
+        KCSettings.doNotShowManualSetupWizard = false;
+    }
+}
