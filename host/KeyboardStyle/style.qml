@@ -39,8 +39,23 @@ KeyboardStyle {
     }
 
     keyPanel: KeyFace {
+        /// A glove presses for long. Qt takes the key's own sign out of those that a held key offers; of
+        /// two it leaves one, which then lies under the finger.
+        function offerOwnSign() {
+            const signs = Array.from(key?.alternativeKeys ?? []);
+            const place = signs.indexOf(key?.text);
+            if (place < 0)
+                return;
+            signs.splice(place, 0, key.text);
+            key.alternativeKeys = signs;
+        }
+
         // This sign gives a key a menu that hides the keyboard.
-        onKeyChanged: if (key?.smallText === "\u2699") key.smallText = ""
+        onKeyChanged: {
+            if (key?.smallText === "\u2699")
+                key.smallText = "";
+            offerOwnSign();
+        }
     }
 
     spaceKeyPanel: KeyFace {}

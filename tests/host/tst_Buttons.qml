@@ -96,7 +96,11 @@ TestScreen {
             compare(control.steps, row.steps);
         }
 
-        function test_joystickRepeatsWhileHeld() {
+        function test_joystickRepeatsWhileHeld_data() {
+            return [{ tag: "released" }, { tag: "taken away by the system", isCancelled: true }];
+        }
+
+        function test_joystickRepeatsWhileHeld(row) {
             const control = createTemporaryObject(joystick, screen);
             const down = findChild(control, "down");
             const start = Date.now();
@@ -105,7 +109,11 @@ TestScreen {
             // A slow tap is one step.
             verify(Date.now() - start > 700);
             const steps = control.steps.length;
-            mouseRelease(down);
+            if (row.isCancelled)
+                TouchScreen.cancelTouches();
+            else
+                mouseRelease(down);
+            wait(100); // longer than between two repetitions
             compare(control.steps.length, steps);
 
             const up = findChild(control, "up");

@@ -204,6 +204,45 @@ TestScreen {
             tryVerify(() => typed() === "y");
         }
 
+        function test_heldKeyStaysTheSameLetter_data() {
+            return [
+                { tag: "e", x: 0.25, row: 3.6, text: "ex" },
+                { tag: "e with a shaking hand", x: 0.25, row: 3.6, slide: 0.02, text: "ex" },
+                { tag: "e, then to the right", x: 0.25, row: 3.6, slide: 0.1, text: "ëx" },
+                { tag: "o, at the right edge", x: 0.85, row: 3.6, slide: 0.02, text: "ox" },
+                { tag: "a, at the left edge", x: 0.1, row: 2.6, slide: 0.02, text: "ax" },
+                { tag: "e, then taken away by the system", x: 0.25, row: 3.6, isCancelled: true, text: "x" }
+            ];
+        }
+
+        function test_heldKeyStaysTheSameLetter(row) {
+            const keyboard = createTemporaryObject(textKeyboard, view, { visible: true });
+            waitForRendering(keyboard);
+            const keyHeight = screen.width * 66 / 1024;
+            const [x, y] = [row.x * screen.width, screen.height - row.row * keyHeight];
+            mousePress(screen, x, y);
+            tryVerify(() => findChild(screen, "alternativeKeys").active);
+            mouseMove(screen, x + (row.slide ?? 0) * screen.width, y);
+            if (row.isCancelled)
+                TouchScreen.cancelTouches();
+            else
+                mouseRelease(screen, x + (row.slide ?? 0) * screen.width, y);
+            mouseClick(screen, screen.width * 0.3, screen.height - 1.6 * keyHeight);
+            compare(keyboard.inputText, row.text);
+        }
+
+        function test_heldBackspaceEndsWhenTheSystemTakesTheFingerAway() {
+            const keyboard = createTemporaryObject(textKeyboard, view, { visible: true });
+            waitForRendering(keyboard);
+            keyboard.setInputText("a".repeat(100));
+            mousePress(screen, screen.width * 0.95, screen.height - 1.6 * screen.width * 66 / 1024);
+            tryVerify(() => keyboard.inputText.length < 98);
+            TouchScreen.cancelTouches();
+            const rest = keyboard.inputText;
+            wait(100); // longer than between two repetitions
+            compare(keyboard.inputText, rest);
+        }
+
         // The keys outlive their page.
         function test_allKeysAreThereAfterAChangeOfLanguage() {
             const before = textKeyboard.createObject(view, { visible: true });
