@@ -11,32 +11,33 @@
 #include <unistd.h>
 
 #include <cerrno>
-#include <filesystem>
 
-static bool Sync(int file, const char *name) {
+/// Whether a call brought the file onto its disk.
+static bool IsSynced(int result, const char *name) {
     // Not every file system can tell.
-    if (fsync(file) == 0 || errno == EINVAL)
+    if (result == 0 || errno == EINVAL)
         return true;
     qErrnoWarning("Cannot write %s", name);
     return false;
 }
 
-bool WriteThrough(QFileDevice &target) {
-    return target.flush() && Sync(target.handle(), qPrintable(target.fileName()));
+static bool Sync(const std::filesystem::path &path, int (*sync)(int)) {
+    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    const bool isSynced = IsSynced(file < 0 ? file : sync(file), path.c_str());
+    close(file);
+    return isSynced;
 }
 
-/// Until then a power cut, or a stick that is pulled out, brings the old file back.
-static bool SyncRenamed(const std::filesystem::path &path) {
-    // In this order: a stick keeps with the name where the content lies.
-    for (const auto &part : {path, path.parent_path()}) {
-        const int file = open(part.c_str(), O_RDONLY | O_CLOEXEC);
-        const bool isWritten = Sync(file, part.c_str());
-        close(file);
-        if (!isWritten)
-            return false;
-    }
-    return true;
+bool WriteThrough(QFileDevice &target) {
+    return target.flush() && IsSynced(fsync(target.handle()), qPrintable(target.fileName()));
 }
+
+bool SyncRenamed(const std::filesystem::path &path) {
+    // In this order: a stick keeps with the name where the content lies.
+    return Sync(path, fsync) && Sync(path.parent_path(), fsync);
+}
+
+bool SyncVolume(const std::filesystem::path &folder) { return Sync(folder, syncfs); }
 
 bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write) {
     QSaveFile file(QString::fromStdString(path));

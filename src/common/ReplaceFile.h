@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <functional>
 #include <string>
 #include <string_view>
@@ -19,3 +20,10 @@ bool WriteCopy(QFileDevice &target, const std::string &source);
 
 /// False when the content does not get to its disk: a stick that was pulled out tells only here.
 bool WriteThrough(QFileDevice &target);
+
+/// The same for a file that was renamed: until then a power cut, or a stick that is pulled out,
+/// brings back what was there before.
+bool SyncRenamed(const std::filesystem::path &path);
+
+/// The same for everything on the volume of a folder.
+bool SyncVolume(const std::filesystem::path &folder);

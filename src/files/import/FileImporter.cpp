@@ -94,7 +94,8 @@ bool FileImporter::CopyFile(const ImportFileDetails &file) {
     if (copy.error() != QFile::NoError)
         qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
     copy.close();
-    if (isWhole && FileOperation::RenameFile(path, file.destination))
+    if (isWhole && FileOperation::RenameFile(path, file.destination) &&
+        SyncRenamed(FilePath(file.destination).path))
         return true;
     FileOperation::DeleteFile(path);
     return false;

@@ -4,9 +4,9 @@
 #include "common/OpenRegular.h"
 #include "core/platform/Parallel.h"
 #include "engine/FileStream.h"
-#include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
+#include "jobs/store/JobStoreScan.h"
 
 #include <QFile>
 #include <QtEndian>
@@ -54,17 +54,6 @@ bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record
     return true;
 }
 
-/// Brings everything in the folder onto its volume, which may be pulled out at any time: a stick
-/// that has gone tells only here.
-static bool Sync(const std::wstring &folder) {
-    const int descriptor = open(FilePath(folder).path.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (descriptor < 0)
-        return false;
-    const bool isWritten = syncfs(descriptor) == 0;
-    close(descriptor);
-    return isWritten;
-}
-
 std::wstring ImportPRNFileStrategy::Unpack() const {
     FileStream headerStream(file, FileStream::READ);
     JsonImporterExporter header;
@@ -85,13 +74,11 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
 
     std::wstring folder =
         FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));
-    const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
-    if (FileOperation::Exists(marker))
+    if (JobStoreScan::IsComplete(folder))
         return folder;
     FileOperation::DeleteDirectory(folder, true, {}); // what an interrupted import has left
     if (FileOperation::MakeDirectory(folder) && JSONJobMetaData::WriteMetaData(folder, data) &&
-        CopyPages(stream, pages, folder) && Sync(folder) &&
-        FileStream(marker, FileStream::WRITE).Good())
+        CopyPages(stream, pages, folder) && JobStoreScan::Complete(folder))
         return folder;
     FileOperation::DeleteDirectory(folder, true, {});
     return {};

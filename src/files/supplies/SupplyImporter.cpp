@@ -1,5 +1,6 @@
 #include "files/supplies/SupplyImporter.h"
 
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 
 bool SupplyImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
@@ -7,10 +8,12 @@ bool SupplyImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
     std::vector<ImportFileDetails> copies = files;
     for (ImportFileDetails &file : copies)
         file.destination = copyOf(file);
-    const bool areInstalled = FileImporter::ImportAll(copies) &&
-                              std::ranges::all_of(files, [&](const ImportFileDetails &file) {
-                                  return FileOperation::RenameFile(copyOf(file), file.destination);
-                              });
+    const bool areInstalled =
+        FileImporter::ImportAll(copies) &&
+        std::ranges::all_of(files, [&](const ImportFileDetails &file) {
+            return FileOperation::RenameFile(copyOf(file), file.destination) &&
+                   SyncRenamed(FilePath(file.destination).path);
+        });
     if (!areInstalled)
         for (const ImportFileDetails &file : copies)
             FileOperation::DeleteFile(file.destination);

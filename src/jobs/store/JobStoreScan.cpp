@@ -2,6 +2,7 @@
 
 #include "FeatureNames.h"
 #include "common/FileNames.h"
+#include "common/ReplaceFile.h"
 #include "core/Features.h"
 #include "core/platform/Parallel.h"
 #include "engine/JobFileSystemStrings.h"
@@ -24,6 +25,12 @@ bool JobStoreScan::IsComplete(const std::wstring &folder) {
     // Without a path object: it is asked for each of many thousand folders.
     const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
     return access(StringOperation::WStringToUtf8(marker).c_str(), F_OK) == 0;
+}
+
+bool JobStoreScan::Complete(const std::wstring &folder) {
+    const std::string marker =
+        StringOperation::WStringToUtf8(folder + JobFileSystemStrings::TransferDonePathName);
+    return SyncVolume(StringOperation::WStringToUtf8(folder)) && ReplaceFile(marker, "");
 }
 
 /// Where a job does not tell its material, that of its design.

@@ -3,7 +3,6 @@
 #include "FeatureNames.h"
 #include "common/FileNames.h"
 #include "core/platform/MSDMonitor.h"
-#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
@@ -279,8 +278,4 @@ void StoredPrintJobsManager::ReportFileOpenError(PrintEngine::UDF::OpenErrorType
     if (error == OpenErrorTypes::JobTooLarge)
         OwnProperty(manager, Application::Error::TWXJobTooLarge)->SetValue(true);
     twxJobProcessingUserError->SetValue(static_cast<int>(error));
-}
-
-void StoredPrintJobsManager::SetTransferComplete(const std::wstring &folder) {
-    FileStream(folder + JobFileSystemStrings::TransferDonePathName, FileStream::WRITE);
 }

@@ -93,8 +93,10 @@ public:
     void ReportFileOpenError(PrintEngine::UDF::OpenErrorTypes error,
                              const std::string &missingFonts) const;
 
-    /// Completes a job's folder.
-    static void SetTransferComplete(const std::wstring &folder);
+    /// Completes a job's folder. False when a power cut could still take it.
+    static bool SetTransferComplete(const std::wstring &folder) {
+        return JobStoreScan::Complete(folder);
+    }
 
 private:
     void PurgeIncompleteJobs(const std::wstring &store);
