@@ -27,9 +27,9 @@ std::string MakeDesignJob(const std::string &design, const std::string &store) {
         StringOperation::WStringToUtf8(PrintEngine::Printing::TwxPrintFlow::GetExtensionTWXP());
     // The job's own design keeps the copies that were chosen for the file.
     if (!FileOperation::MakeDirectory(data.JobPath) ||
+        !JSONJobMetaData::WriteMetaData(data.JobPath, data) ||
         !FileOperation::CopyFile(design, ownDesign) || !LoadDesign(ownDesign) ||
-        !Painter().UpdateDesignHeader() || !JSONJobMetaData::WriteMetaData(data.JobPath, data) ||
-        !PrintEngine::Printing::DrawPage(Painter(), 0)) {
+        !Painter().UpdateDesignHeader() || !PrintEngine::Printing::DrawPage(Painter(), 0)) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }

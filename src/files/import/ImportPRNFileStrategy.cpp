@@ -76,7 +76,10 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
         FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));
     if (JobStoreScan::IsComplete(folder))
         return folder;
-    FileOperation::DeleteDirectory(folder, true, {}); // what an interrupted import has left
+    // With all that an interrupted import has left, and with nothing that is a person's.
+    FileOperation::DeleteDirectory(folder, JobStoreScan::IsRest(folder), {});
+    if (FileOperation::Exists(folder))
+        return {};
     if (FileOperation::MakeDirectory(folder) && JSONJobMetaData::WriteMetaData(folder, data) &&
         CopyPages(stream, pages, folder) && JobStoreScan::Complete(folder))
         return folder;

@@ -6,6 +6,7 @@
 #include "core/Features.h"
 #include "core/platform/Parallel.h"
 #include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
@@ -25,6 +26,14 @@ bool JobStoreScan::IsComplete(const std::wstring &folder) {
     // Without a path object: it is asked for each of many thousand folders.
     const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
     return access(StringOperation::WStringToUtf8(marker).c_str(), F_OK) == 0;
+}
+
+bool JobStoreScan::IsRest(const std::wstring &folder) {
+    if (IsComplete(folder))
+        return false;
+    // On a stick also the "metadata.json" of other programs has the name of the record.
+    const JobMetaDataContainer record = JSONJobMetaData::ReadMetaData(folder);
+    return !record.JobID.empty() || !record.JobName.empty();
 }
 
 bool JobStoreScan::Complete(const std::wstring &folder) {

@@ -12,6 +12,9 @@ using Jobs = std::vector<std::shared_ptr<PrintJobInfo>>;
 /// Whether a job's folder is complete. Its marker is written last and deleted first.
 bool IsComplete(const std::wstring &folder);
 
+/// Whether the system began to write or to delete a job there. On a stick people have folders of
+/// their own. The record is there first.
+bool IsRest(const std::wstring &folder);
 /// Makes a folder a job, once all of it is on its disk. False when it does not get there.
 bool Complete(const std::wstring &folder);
 

@@ -92,7 +92,7 @@ void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
         return;
     deleteHandler->ScanDirectory(deleted);
     for (const std::wstring &folder : JobStoreScan::FindIncomplete(store))
-        if (!IsFresh(folder))
+        if (JobStoreScan::IsRest(folder) && !IsFresh(folder))
             deleteHandler->MovePathToDelete(folder);
 }
 

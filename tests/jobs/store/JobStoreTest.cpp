@@ -126,8 +126,15 @@ private slots:
         for (const std::string &link : {External, std::string("/media/usb1/DeletedJobs")})
             std::filesystem::create_directory_symlink(RootPath(std::string("/Store/own")),
                                                       RootPath(link));
+        // People have folders of their own on a stick. Photos come with such a record.
+        const std::string photos = RootPath(std::string("/Store/JobStore/Photos"));
+        FileOperation::MakeDirectory(photos);
+        std::ofstream(photos + "/MetaData.json") << R"({"title": "Photos", "date": {}})";
+        std::ofstream(photos + "/photo.jpg") << "photo";
+        SetAge(StringOperation::WStringFromUtf8(photos), std::chrono::minutes(2));
         Start();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(FileOperation::Exists(photos + "/photo.jpg"));
         QVERIFY(!FileOperation::Exists(old));
         QVERIFY(FileOperation::Exists(fresh));
         QVERIFY(FileOperation::Exists(own));
