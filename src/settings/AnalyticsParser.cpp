@@ -12,11 +12,13 @@
 #include <QCoreApplication>
 #include <QFileInfo>
 #include <QSet>
+#include <QTimer>
 
 #include <numeric>
 
 static constexpr char Archive[] = "/Archived";
 static constexpr unsigned PatienceMs = 2000;
+static constexpr std::chrono::seconds ArchivePatience(30);
 
 std::shared_ptr<AnalyticsParser>
 AnalyticsParser::Create(const std::shared_ptr<PropertyManager> &manager,
@@ -153,10 +155,11 @@ void AnalyticsParser::TakeArchive() {
         TidyArchive();
 }
 
-void AnalyticsParser::TellReading() const {
+void AnalyticsParser::TellReading() {
     // A printer that is gone unpacks nothing.
     const bool archiveComes = awaitsArchive && client && client->HasTransport();
     isReading->SetValue(logReaders || archiveReaders || archiveComes);
+    WriteExport();
 }
 
 void AnalyticsParser::TidyArchive() const {
@@ -172,17 +175,23 @@ void AnalyticsParser::DeleteAnalyticsLogFiles() const {
     Send(PrinterAnalytics::General::DeleteAnalyticsInfo, true);
 }
 
-void AnalyticsParser::ClearErrorLogs() {
+void AnalyticsParser::Empty() {
     ++currentList;
     awaitsArchive = false;
     logs.clear();
     readFiles.clear();
     errorsLogged->SetValue(0);
+}
+
+void AnalyticsParser::ClearErrorLogs() {
+    if (const auto order = std::exchange(waitingExport, nullptr))
+        EndExport(*order, false);
+    Empty();
     TellReading();
 }
 
 void AnalyticsParser::ReadAllLogs() {
-    ClearErrorLogs();
+    Empty();
     ParseConfigFiles();
     DecompressArchivedFiles();
 }
@@ -241,16 +250,21 @@ static std::string CsvField(std::string text) {
     return '"' + text + '"';
 }
 
-bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
-    if (!IsPlainFileName(fileName))
-        return false;
-    const std::string path =
-        StringOperation::WStringToUtf8(AppSettings::USBVolume1()) + "/" + fileName;
+/// A line for each error, behind the names of the columns.
+QList<QByteArray> AnalyticsParser::CsvLines() const {
     QList<QByteArray> lines{"Error Name,DateTime\n"};
     for (const Log &log : logs)
         for (auto error = log.rbegin(); error != log.rend(); ++error)
             lines += QByteArray::fromStdString(CsvField(*error->errorName) + "," +
                                                error->ReadableTime() + "\n");
+    return lines;
+}
+
+static bool WriteCsv(const std::string &fileName, QList<QByteArray> lines) {
+    if (!IsPlainFileName(fileName))
+        return false;
+    const std::string path =
+        StringOperation::WStringToUtf8(AppSettings::USBVolume1()) + "/" + fileName;
     // The earlier file may be all that is left of errors that the printer has deleted since. What a
     // link leads to is none.
     const QSet<QByteArray> known(lines.begin(), lines.end());
@@ -260,9 +274,52 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
             if (!known.contains(line))
                 lines += line;
     return ReplaceFile(path, [&lines](QFileDevice &file) {
-        for (const QByteArray &line : lines)
-            if (file.write(line) < 0)
-                return false;
-        return true;
+        return std::ranges::all_of(
+            lines, [&](const QByteArray &line) { return file.write(line) == line.size(); });
     });
+}
+
+bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
+    return WriteCsv(fileName, CsvLines());
+}
+
+void AnalyticsParser::StartExport(Export order) {
+    if (isExporting->GetValue())
+        return;
+    isExporting->SetValue(true);
+    waitingExport = std::make_shared<Export>(std::move(order));
+    QTimer::singleShot(
+        ArchivePatience, qApp, [weak = weak_from_this(), late = std::weak_ptr(waitingExport)] {
+            const auto parser = weak.lock();
+            if (const auto order = late.lock(); parser && order && order == parser->waitingExport) {
+                parser->waitingExport = nullptr;
+                parser->EndExport(*order, false);
+            }
+        });
+    if (isReading->GetValue() || HasReadAllLogs())
+        WriteExport();
+    else
+        ReadAllLogs();
+}
+
+void AnalyticsParser::WriteExport() {
+    if (!waitingExport || isReading->GetValue())
+        return;
+    exports.Post([this, order = std::exchange(waitingExport, nullptr), lines = CsvLines(),
+                  list = currentList.load()] {
+        const bool isDone = WriteCsv(order->fileName, lines);
+        Post([order, isDone, list](AnalyticsParser &parser) {
+            if (isDone && order->deletesLogs && list == parser.currentList &&
+                parser.HasReadAllLogs()) {
+                parser.DeleteAnalyticsLogFiles();
+                parser.ClearErrorLogs();
+            }
+            parser.EndExport(*order, isDone);
+        });
+    });
+}
+
+void AnalyticsParser::EndExport(const Export &order, bool isDone) {
+    isExporting->SetValue(false);
+    order.tell(isDone);
 }

@@ -7,6 +7,9 @@
 #include "property/PrinterModel.h"
 #include "settings/ErrorLog.h"
 
+#include <QByteArray>
+#include <QList>
+
 #include <atomic>
 #include <cstdint>
 #include <deque>
@@ -42,6 +45,16 @@ public:
     /// Writes the list to the USB stick, and behind it what only an earlier file of this name has.
     /// That file stays when the export fails.
     bool ExportErrorLogsToCsv(const std::string &fileName) const;
+
+    struct Export {
+        std::string fileName;
+        bool deletesLogs;
+        std::function<void(bool isDone)> tell;
+    };
+    /// The same for all that the printer has logged, in the background: a stick may hang. It waits
+    /// for the logs, and gives up when they do not come. Logs that are to be deleted stay when
+    /// others came meanwhile. Does nothing while there is an export.
+    void StartExport(Export order);
     std::wstring GetLogPath() const;
 
     Bound<StringProperty> logFileName =
@@ -52,6 +65,8 @@ public:
     /// Whether more errors may still enter the list.
     std::shared_ptr<BoolProperty> isReading =
         std::make_shared<BoolProperty>(false, "IsReading", "", "", "");
+    std::shared_ptr<BoolProperty> isExporting =
+        std::make_shared<BoolProperty>(false, "IsExporting", "", "", "");
 
 private:
     using PrinterModel::PrinterModel;
@@ -65,19 +80,25 @@ private:
     void TakeArchive();
     /// Lets go of the unpacked archive, unless somebody still wants it.
     void TidyArchive() const;
-    void TellReading() const;
+    void TellReading();
+    void Empty();
+    /// Writes the export that waits, unless more errors may still enter the list.
+    void WriteExport();
+    void EndExport(const Export &order, bool isDone);
 
     /// Runs the function on the GUI thread; there it may change the list.
     void Post(std::function<void(AnalyticsParser &)> function);
     void ReadLogs(const std::vector<std::string> &files, bool archived, unsigned list);
     void LearnErrorNames();
     const LogDetails *Find(unsigned index) const;
+    QList<QByteArray> CsvLines() const;
 
     // Of the GUI thread:
     std::deque<Log> logs; ///< the newest first, each in the order in which it was written
     LogFiles readFiles;   ///< what the list holds, damaged logs included
     bool awaitsArchive = false;
     unsigned archiveReaders = 0, logReaders = 0;
+    std::shared_ptr<const Export> waitingExport;
 
     std::atomic<unsigned> currentList = 0;
 
@@ -91,6 +112,8 @@ private:
         ComponentIdentifiers::PrintSpooler,         ComponentIdentifiers::PrinterAnalytics,
         ComponentIdentifiers::PropertyServer,       ComponentIdentifiers::JobHandler,
         ComponentIdentifiers::FirmwareDriver};
+
+    TaskQueue exports{3};
 
 public:
     TaskQueue tasks{3};

@@ -1,5 +1,7 @@
 #include "settings/KQAnalyticsParser.h"
 
+#include <QPointer>
+
 KQAnalyticsParser::KQAnalyticsParser(QObject *parent) : QObject(parent) {
     lines.Add([](const auto &facade, const auto &) { Q_EMIT facade->printerAnswers(); });
 }
@@ -15,6 +17,17 @@ bool KQAnalyticsParser::exportToCsv(const QString &fileName, DeleteLogFilesOptio
         parser->ClearErrorLogs();
     }
     return true;
+}
+
+void KQAnalyticsParser::startExport(const QString &fileName, DeleteLogFilesOption deleteOption) {
+    const auto tell = [facade = QPointer(this), fileName](bool isDone) {
+        if (facade)
+            Q_EMIT facade->exportEnded(fileName, isDone);
+    };
+    if (const auto parser = model.Get())
+        parser->StartExport({fileName.toStdString(), deleteOption == DeleteLogFiles, tell});
+    else
+        tell(false);
 }
 
 QString KQAnalyticsParser::logTime(uint index) const {

@@ -9,6 +9,7 @@ class KQAnalyticsParser : public QObject {
     KQ_MODEL(KQAnalyticsParser, AnalyticsParser)
     KQ_MIRROR(uint, totalErrorEntries, errorsLogged)
     KQ_MIRROR_READ(bool, isReading, isReading, true) // true also before there is a printer
+    KQ_MIRROR_READ(bool, isExporting, isExporting)
     KQ_COMMAND(readCurrentLog, ParseConfigFiles)
     KQ_COMMAND(readArchivedLogs, DecompressArchivedFiles)
     KQ_COMMAND(clear, ClearErrorLogs)
@@ -23,11 +24,10 @@ public:
     /// Writes the list to the USB stick. The printer's logs are deleted only when the file holds
     /// all of them.
     Q_INVOKABLE bool exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption);
-    /// False also when an error was logged since.
-    Q_INVOKABLE bool hasReadAllLogs() const {
-        const auto parser = model.Get();
-        return parser && parser->HasReadAllLogs();
-    }
+    /// The same in the background, as soon as all is read that the printer has logged.
+    Q_INVOKABLE void startExport(const QString &fileName, DeleteLogFilesOption deleteOption);
+    Q_SIGNAL void exportEnded(const QString &fileName, bool isDone);
+
     Q_INVOKABLE QString logTime(uint index) const;
     Q_INVOKABLE QString errorName(uint index) const;
 

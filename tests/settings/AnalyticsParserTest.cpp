@@ -148,6 +148,27 @@ private slots:
         QCOMPARE(facade->totalErrorEntries(), 10u);
     }
 
+    /// The printer still unpacks the archive when the export is ordered.
+    void ExportInTheBackgroundHasAllErrors() {
+        const QString file = stick + "/background.csv";
+        QSignalSpy ended(facade.get(), &KQAnalyticsParser::exportEnded);
+        facade->readAllLogs();
+        facade->startExport("background.csv", KQAnalyticsParser::KeepLogFiles);
+        QVERIFY(facade->isExporting() && !QFile::exists(file));
+        QTRY_COMPARE(ended.size(), 1);
+        QCOMPARE(ended.takeFirst(), (QVariantList{"background.csv", true}));
+        QVERIFY(!facade->isExporting());
+        QCOMPARE(Read(file).count('\n'), 11);
+
+        // Whoever leaves the page gets no list that has just been emptied.
+        facade->readAllLogs();
+        facade->startExport("left.csv", KQAnalyticsParser::DeleteLogFiles);
+        facade->clear();
+        QCOMPARE(ended.takeFirst(), (QVariantList{"left.csv", false}));
+        QVERIFY(WaitForTasks());
+        QVERIFY(!QFile::exists(stick + "/left.csv"));
+    }
+
     /// What the file lacks is never deleted.
     void DeletesOnlyWhatWasExported() {
         const auto deleteAll = [this] {
@@ -159,7 +180,6 @@ private slots:
         QTRY_COMPARE(facade->totalErrorEntries(), 10u);
         QVERIFY(WaitForTasks());
         Write(logs.filePath("log-3.json"), R"({"properties":[]})");
-        QVERIFY(!facade->hasReadAllLogs());
         QVERIFY(!deleteAll());
         QVERIFY(!QFile::exists(stick + "/all.csv"));
         QVERIFY(printer->Received("PrinterAnalytics", "General", "DeleteAnalyticsInfo").isEmpty());
@@ -175,9 +195,11 @@ private slots:
         const QByteArray exported = Read(stick + "/all.csv");
         Write(logs.filePath("new.json"),
               R"({"properties":[{"name":"HeadOpenError","time":"20260315143005"}]})");
-        ReadErrors();
-        QTRY_COMPARE(facade->totalErrorEntries(), 1u);
-        QVERIFY(QTest::qWaitFor(deleteAll));
+        // It was logged after the others were read.
+        QSignalSpy ended(facade.get(), &KQAnalyticsParser::exportEnded);
+        facade->startExport("all.csv", KQAnalyticsParser::DeleteLogFiles);
+        QTRY_COMPARE(ended.size(), 1);
+        QTRY_VERIFY(!logs.exists("new.json"));
         QCOMPARE(Read(stick + "/all.csv"),
                  QByteArray(exported).insert(exported.indexOf('\n') + 1,
                                              "Head Open Error,03/15/2026 14:30:05\n"));

@@ -12,25 +12,11 @@ Item {
     readonly property string exportLabel: qsTranslate("ErrorView", "Export Data") + KQLanguageSupport.retranslate
     readonly property string errorMsg: qsTranslate("ErrorView", "Cannot export the data.\nEither the data is corrupted or a UBS drive is not found.\nIn order to save or export the data, please insert a USB drive.") + KQLanguageSupport.retranslate
 
-    /// An error was logged since the logs were read: they are read again before they are deleted.
-    property bool exportsWhenRead: false
-
     function exportErrors(deletes) {
-        if (deletes && !exportsWhenRead && !KQAnalyticsParser.hasReadAllLogs()) {
-            exportsWhenRead = true;
-            KQAnalyticsParser.readAllLogs();
-            return;
-        }
-        exportsWhenRead = false;
         const day = KCClock.now.toLocaleDateString(Qt.locale(), Locale.LongFormat);
         // USB sticks refuse some characters.
         const file = `${KQVersionInterface.productName}_${KQGeneralInterface.printerSerialNumber}_${day}.csv`.replace(/[\x00-\x1f"*/:<>?\\|]/g, "_");
-        const done = KQAnalyticsParser.exportToCsv(file, deletes);
-        notification.body = done ? (qsTranslate("ErrorView", "Exporting done. Please check USB drive for filename %1") + KQLanguageSupport.retranslate).arg(file) : errorMsg;
-        notification.icon = done ? KQMessagePresenter.successIcon() : KQMessagePresenter.errorIcon();
-        if (done && deletes)
-            visible = false;
-        notification.ask();
+        KQAnalyticsParser.startExport(file, deletes);
     }
 
     anchors.fill: parent
@@ -38,9 +24,13 @@ Item {
     Connections {
         target: KQAnalyticsParser
 
-        function onIsReadingChanged() {
-            if (root.exportsWhenRead && !KQAnalyticsParser.isReading)
-                root.exportErrors(true);
+        function onExportEnded(file, done) {
+            notification.body = done ? (qsTranslate("ErrorView", "Exporting done. Please check USB drive for filename %1") + KQLanguageSupport.retranslate).arg(file) : root.errorMsg;
+            notification.icon = done ? KQMessagePresenter.successIcon() : KQMessagePresenter.errorIcon();
+            // The printer's logs are deleted.
+            if (done && root.totalPages === 0)
+                root.visible = false;
+            notification.ask();
         }
     }
 
@@ -72,6 +62,10 @@ Item {
             if (index === exportFile)
                 confirmationDialog.ask();
         }
+    }
+
+    KCWaitingAnimation {
+        visible: KQAnalyticsParser.isExporting
     }
 
     Question {
