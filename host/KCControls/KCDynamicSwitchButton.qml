@@ -12,6 +12,8 @@ T.Switch {
     readonly property string stateOff: "off"
     readonly property bool isOn: state === stateOn
     readonly property color ground: enabled ? (isOn ? KCStyle.blue : KCStyle.shadowedGray) : KCStyle.activatedGray
+    /// Its middle is that of the switch.
+    property size touchSize: Qt.size(KCStyle.touchTargetDimensionsMin + width - height, KCStyle.touchTargetDimensionsMin)
     /// Where the finger came down, and whether it has stayed there.
     property point start
     property bool isTap: false
@@ -64,7 +66,9 @@ T.Switch {
 
     Item {
         id: touchArea
-        anchors { fill: parent; margins: (root.height - KCStyle.touchTargetDimensionsMin) / 2 }
+        anchors.centerIn: parent
+        width: root.touchSize.width
+        height: root.touchSize.height
     }
 
     Rectangle {

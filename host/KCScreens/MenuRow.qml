@@ -46,7 +46,11 @@ KCTouchTarget {
                                      : Math.max(KCStyle.menuRowHeight, texts.height + KCStyle.smallSpacingSize, value.height + KCStyle.smallSpacingSize)
     enabled: hasAction
     onRowChanged: showSwitch()
-    onClicked: if (isSwitch) switchButton.flip()
+
+    background: Rectangle {
+        visible: root.drawnPressed || (root.switchButton?.pressed ?? false)
+        color: KCStyle.lightBackgroundButtonPress
+    }
 
     KCIcon {
         x: KCStyle.largeSpacingSize
@@ -142,7 +146,10 @@ KCTouchTarget {
 
             anchors.verticalCenter: parent.verticalCenter
             active: root.isSwitch
-            sourceComponent: KCDynamicSwitchButton {}
+            // The whole row is touched as the switch: who pushes it may come down beside it.
+            sourceComponent: KCDynamicSwitchButton {
+                touchSize: Qt.size(2 * root.width, root.height)
+            }
             onLoaded: {
                 root.switchButton.switchState.connect(root.switched);
                 root.showSwitch();

@@ -94,6 +94,16 @@ TestScreen {
             compare(switched.signalArguments.map(args => [...args]), row.switched);
         }
 
+        function test_switchIsPushedFromBesideIt_data() {
+            return [{ tag: "to its own side", way: 40, switched: [] }, { tag: "to the other", way: -40, switched: [KCSettings.switchOff] }];
+        }
+
+        function test_switchIsPushedFromBesideIt(row) {
+            const page = open(singleLine, { model: [[KCSettings.menuSwitchButtonIndex, "On", true]] });
+            mouseDrag(page, page.width - 2 * KCStyle.largeSpacingSize - KCStyle.getOptimumSize(36, 76), KCStyle.menuRowHeight / 2, row.way, 0);
+            compare(switched.signalArguments.map(args => args[1]), row.switched);
+        }
+
         function test_refusedSwitchGoesBack() {
             const model = [[KCSettings.menuSwitchButtonIndex, "Override", false]];
             const page = open(singleLine, { model: model });
