@@ -12,6 +12,11 @@ QtObject {
     readonly property int menuItemSwitchEnabledIndex: 8
     readonly property int menuItemShowPadlockIndex: 9
 
+    /// These columns, by name. A row that does not open now keeps its place without a button.
+    function menuRow({ button, opens = true, name, value = "", description = "", tag = "", color, waits = false, isOverridden = false, canSwitch = true, hasPadlock = false }) {
+        return [opens ? button : menuNoButtonIndex, name, value, description, color ?? tag, color ? true : "", waits, isOverridden, canSwitch, hasPadlock];
+    }
+
     // First column of rows that open nothing. Every other button index is 0 or more.
     readonly property int menuNoButtonIndex: -1
     readonly property int menuSwitchButtonIndex: -2

@@ -58,6 +58,17 @@ TestScreen {
             compare([KQPrintingPreferences.printStyle, KQPrintingPreferences.forcePrintPreviewToggle], [0, true]);
         }
 
+        function test_accessoryLocksPrintOnDemand() {
+            KQFeatures.present = [KCFeatures.plugAndPlayAccessory, KCFeatures.printOnDemand];
+            KQPrintingPreferences.printStyle = 0;
+            const menu = createTemporaryObject(menuPage, screen);
+            for (const isFree of [false, true]) {
+                KQPrinterAccessoryMode.allowUserPrintOnDemandToggle = isFree;
+                touchText(menu, "Print on Demand");
+                compare(KQPrintingPreferences.printStyle, isFree ? 1 : 0);
+            }
+        }
+
         function test_sliderStoresWhenLeft_data() {
             const {printEnergy, wrapCount, prepeelCount} = SettingsSettings;
             return [

@@ -127,9 +127,9 @@ TestScreen {
 
         function test_passwordRowsFollowThePassword() {
             KQGeneralInterface.setAdminPassword("");
-            compare(SettingsSettings.printerPasswordList[1], [1, "Set Printer Password", "Not Set"]);
+            compare(SettingsSettings.printerPasswordList[1].slice(0, 3), [1, "Set Printer Password", "Not Set"]);
             KQGeneralInterface.setAdminPassword("secret12");
-            compare(SettingsSettings.printerPasswordList[1], [1, "Change Printer Password", ""]);
+            compare(SettingsSettings.printerPasswordList[1].slice(0, 3), [1, "Change Printer Password", ""]);
         }
 
         function test_languageSwitchBuildsTablesAnew_data() {

@@ -61,25 +61,25 @@ QtObject {
     }
     readonly property var activeOffset: offsets[activeOffsetAdjustment] ?? { title: "", of: null, values: [], bar: 0 }
 
-    readonly property var accessoryModeSettingsList: SettingsSettings.translated(SettingsSettings.numbered({
-        [currentOperatingMode]: [encoder || accessory?.isPrinting ? noButton : currentOperatingMode, qsTranslate("PrinterAccessoryMode", "Current Operating Mode"),
-                                 SettingsSettings.getPrinterAccessoryMode(), "", "", "", false, false],
-        [tearOffOffset]: [tearOffOffset, tearOffOffsetTitle, offsetText(accessory?.tearOffOffsetInMils), "", "", "", false, showOverrideTearOffset()],
-        [modeConfiguration]: [modeConfiguration, qsTranslate("PrinterAccessoryMode", "Mode Configuration"),
-                              accessory?.peelAndPresentMode === KCSettings.peelAndPresentAutoNext ? peelAndPresentAutoNextString : peelAndPresentManualNextString,
-                              "", "", "", false, false],
-        [peelOffPosition]: [peelOffPosition, peelOffOffsetTitle, offsetText(accessory?.peelOffOffsetInMils), "", "", "", false, showOverridePeelOffset()],
-        [backFeedDelay]: [backFeedDelay, qsTranslate("PrinterAccessoryMode", "Backfeed Delay"),
-                          (accessory?.backFeedDelayInMilliSeconds ?? 0) + " " + KCSettings.milliSecondsAbbreviatedUnit, "", "", "", false, showOverrideBackfeedDelay()],
-        [cutOffset]: [cutOffset, cutOffsetTitle, offsetText(accessory?.cutOffsetInMils), "", "", "", false, showOverrideCutOffset()],
-        [cutSettings]: [cutSettings, qsTranslate("PrinterAccessoryMode", "Cut Automatically"), SettingsSettings.getCutSettingString(), "", "", "", false, false],
-        [cutDepth]: [cutDepth, qsTranslate("PrinterAccessoryMode", "Cutting Depth"), String(SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)),
-                     "", "", "", false, showOverrideCuttingDepth()],
-        [cutMark]: [switchButton, qsTranslate("PrinterAccessoryMode", "Cutmark Indicator"), accessory?.enablePrintingCutMark ? KCSettings.switchOn : KCSettings.switchOff,
-                    qsTr("Print cutmark indicator between continuous labels."), SettingsSettings.cutmarkIndicatorTag, "", false, false,
-                    // Until the printer tells its accessory nobody would keep the choice.
-                    accessory?.currentMode >= KCSettings.tearOffMode]
-    }))
+    readonly property var accessoryModeSettingsList: SettingsSettings.table({
+        [currentOperatingMode]: { opens: !encoder && !accessory?.isPrinting, name: qsTranslate("PrinterAccessoryMode", "Current Operating Mode"),
+            value: SettingsSettings.getPrinterAccessoryMode() },
+        [tearOffOffset]: { name: tearOffOffsetTitle, value: offsetText(accessory?.tearOffOffsetInMils), isOverridden: showOverrideTearOffset() },
+        [modeConfiguration]: { name: qsTranslate("PrinterAccessoryMode", "Mode Configuration"),
+            value: accessory?.peelAndPresentMode === KCSettings.peelAndPresentAutoNext ? peelAndPresentAutoNextString : peelAndPresentManualNextString },
+        [peelOffPosition]: { name: peelOffOffsetTitle, value: offsetText(accessory?.peelOffOffsetInMils), isOverridden: showOverridePeelOffset() },
+        [backFeedDelay]: { name: qsTranslate("PrinterAccessoryMode", "Backfeed Delay"),
+            value: (accessory?.backFeedDelayInMilliSeconds ?? 0) + " " + KCSettings.milliSecondsAbbreviatedUnit, isOverridden: showOverrideBackfeedDelay() },
+        [cutOffset]: { name: cutOffsetTitle, value: offsetText(accessory?.cutOffsetInMils), isOverridden: showOverrideCutOffset() },
+        [cutSettings]: { name: qsTranslate("PrinterAccessoryMode", "Cut Automatically"), value: SettingsSettings.getCutSettingString() },
+        [cutDepth]: { name: qsTranslate("PrinterAccessoryMode", "Cutting Depth"), value: String(SettingsSettings.addUIOffsetForCutDepth(KQPerfCutDepth.cutDepth)),
+            isOverridden: showOverrideCuttingDepth() },
+        [cutMark]: { button: switchButton, name: qsTranslate("PrinterAccessoryMode", "Cutmark Indicator"),
+            value: accessory?.enablePrintingCutMark ? KCSettings.switchOn : KCSettings.switchOff,
+            description: qsTr("Print cutmark indicator between continuous labels."), tag: SettingsSettings.cutmarkIndicatorTag,
+            // Until the printer tells its accessory nobody would keep the choice.
+            canSwitch: accessory?.currentMode >= KCSettings.tearOffMode }
+    })
 
     /// Halves go up. The quotient is rounded before: 0.145 / 0.01 is a little less than 14.5.
     function inchesToSteps(valueInInch) {

@@ -151,75 +151,77 @@ QtObject {
     /// The encoder's number of each antenna that the user sees.
     readonly property var antennaNumbers: [rfidAntennaFrontFirmware, rfidAntennaTopFirmware, rfidAntennaBottomFirmware, rfidAntennaBackFirmware]
 
-    // The tables. KCSettings names the columns of their rows.
+    // The tables
 
-    readonly property var rfidEncoderMenuList: SettingsSettings.translated([
-        [KQRfidInterface.rfidEncoderManualOverrideEnabled ? noButton : rfidTxPowerCalibration, qsTranslate("RfidSettings", "RFID Calibration"), "",
-         qsTranslate("RfidSettings", "Calibrates the RFID transmission power and selects the optimal antenna for reliable tag encoding."), "", "", false],
-        [retrySettings, qsTranslate("RfidSettings", "Retry Settings"), "",
-         qsTranslate("RfidSettings", "Specifies number of retries, when to retry or release and marking bad RFID tags when write errors occur."), "", "", false],
-        [viewTagData, qsTranslate("RfidSettings", "View"), "",
-         qsTranslate("RfidSettings", "Shows values for target RFID label in EPC, TID, User Memory, and RSSI values."), "", "", false],
-        [SettingsSettings.enableHaldenOptions() ? tagTypeMetalVsNonMetal : noButton, qsTranslate("RfidSettings", "Tag Type"), getTagTypeMetalVsNonMetal(),
-         qsTranslate("RfidSettings", "Specifies the type of RFID label being used, Off-Metal (standard) or On-Metal."), "", "", false],
-        [switchButton, KCSettings.writeOnceRfidTagTitle, isWriteOnceRfidTag(), KCSettings.writeOnceRfidTagDescription, writeOnceRfidTag, "", false, false, enableWriteOnceToggle()],
-        [encodeAction, qsTranslate("RfidSettings", "Encoding Action"), getEncodeActionSelectedString(),
-         qsTranslate("RfidSettings", "Specifies the encoding actions."), "", "", false],
-        [antennaSettings, qsTranslate("RfidSettings", "Antenna and Power Settings"), "",
-         qsTranslate("RfidSettings", "Specifies the antenna(s) to use for encoding and the radio frequency power level used to write and read the target RFID label."), "", "", false],
-        [logSettings, qsTranslate("RfidSettings", "Log Settings"), "",
-         qsTranslate("RfidSettings", "Specifies RFID data to record and shows counters."), "", "", false],
+    readonly property var rfidEncoderMenuList: SettingsSettings.table([
+        { button: rfidTxPowerCalibration, opens: !KQRfidInterface.rfidEncoderManualOverrideEnabled, name: qsTranslate("RfidSettings", "RFID Calibration"),
+          description: qsTranslate("RfidSettings", "Calibrates the RFID transmission power and selects the optimal antenna for reliable tag encoding.") },
+        { button: retrySettings, name: qsTranslate("RfidSettings", "Retry Settings"),
+          description: qsTranslate("RfidSettings", "Specifies number of retries, when to retry or release and marking bad RFID tags when write errors occur.") },
+        { button: viewTagData, name: qsTranslate("RfidSettings", "View"),
+          description: qsTranslate("RfidSettings", "Shows values for target RFID label in EPC, TID, User Memory, and RSSI values.") },
+        { button: tagTypeMetalVsNonMetal, opens: SettingsSettings.enableHaldenOptions(), name: qsTranslate("RfidSettings", "Tag Type"), value: getTagTypeMetalVsNonMetal(),
+          description: qsTranslate("RfidSettings", "Specifies the type of RFID label being used, Off-Metal (standard) or On-Metal.") },
+        { button: switchButton, name: KCSettings.writeOnceRfidTagTitle, value: isWriteOnceRfidTag(),
+          description: KCSettings.writeOnceRfidTagDescription, tag: writeOnceRfidTag, canSwitch: enableWriteOnceToggle() },
+        { button: encodeAction, name: qsTranslate("RfidSettings", "Encoding Action"), value: getEncodeActionSelectedString(),
+          description: qsTranslate("RfidSettings", "Specifies the encoding actions.") },
+        { button: antennaSettings, name: qsTranslate("RfidSettings", "Antenna and Power Settings"),
+          description: qsTranslate("RfidSettings", "Specifies the antenna(s) to use for encoding and the radio frequency power level used to write and read the target RFID label.") },
+        { button: logSettings, name: qsTranslate("RfidSettings", "Log Settings"),
+          description: qsTranslate("RfidSettings", "Specifies RFID data to record and shows counters.") },
         ...(KCDisplayValues.isLabelManual() ? [
-            [switchButton, qsTranslate("RfidSettings", "Manual RFID Override"), isRfidManualOverrideEnabled(),
-             qsTranslate("RfidSettings", "Allows user to enter a fully manual mode with manual RFID label."), rfidEncoderManualOverrideEnabledTag, "", false, false, enableRfidManualOverrideToggle()]
+            { button: switchButton, name: qsTranslate("RfidSettings", "Manual RFID Override"), value: isRfidManualOverrideEnabled(),
+              description: qsTranslate("RfidSettings", "Allows user to enter a fully manual mode with manual RFID label."),
+              tag: rfidEncoderManualOverrideEnabledTag, canSwitch: enableRfidManualOverrideToggle() }
         ] : []),
-        [resetToTalvoDefaults, qsTranslate("RfidSettings", "Reset RFID Settings"), "",
-         qsTranslate("RfidSettings", "Reset RFID Settings back to default values specified by Talvo."), "", "", false]
+        { button: resetToTalvoDefaults, name: qsTranslate("RfidSettings", "Reset RFID Settings"),
+          description: qsTranslate("RfidSettings", "Reset RFID Settings back to default values specified by Talvo.") }
     ])
 
     readonly property var antennaSettingsMenuList: {
-        const ifSecondary = button => KQRfidInterface.rfidSecondaryAntennaPosition > 0 ? button : noButton;
-        return SettingsSettings.translated([
-            [antennaPosition, antennaPositionString, antennaName(KQRfidInterface.rfidAntennaPosition),
-             qsTranslate("RfidSettings", "Specifies primary antenna for encoding the target RFID label."), "", "", false, showOverrideAntennaPosition()],
-            [rxPower, rxPowerString, powerText(rxPower),
-             qsTranslate("RfidSettings", "Specifies radio frequency power level used to read the target RFID label."), "", "", false, showOverrideRxPower(rxPower)],
-            [txPower, txPowerString, powerText(txPower),
-             qsTranslate("RfidSettings", "Specifies radio frequency power level used to write to the chip in the target RFID label."), "", "", false, showOverrideTxPower(txPower)],
-            [tagOffset, tagOffsetString, getTagOffsetDisplay(tagOffset),
-             qsTranslate("RfidSettings", "Set the distance from the leading edge of the label to inlay."), "", "", false, showOverrideTagOffset(tagOffset)],
-            [noButton, qsTranslate("RfidSettings", "Secondary Antenna Position"), antennaName(KQRfidInterface.rfidSecondaryAntennaPosition),
-             qsTranslate("RfidSettings", "Specifies secondary antenna for encoding the target RFID label."), "", "", false, false],
-            [ifSecondary(secondaryRxPower), secondaryRxPowerString, powerText(secondaryRxPower),
-             qsTranslate("RfidSettings", "Specifies secondary radio frequency power level used to read the target RFID label."), "", "", false, showOverrideRxPower(secondaryRxPower)],
-            [ifSecondary(secondaryTxPower), secondaryTxPowerString, powerText(secondaryTxPower),
-             qsTranslate("RfidSettings", "Specifies secondary radio frequency power level used to write to the chip in the target RFID label."), "", "", false, showOverrideTxPower(secondaryTxPower)],
-            [ifSecondary(secondaryTagOffset), qsTranslate("RfidSettings", "Secondary Tag Offset"), getTagOffsetDisplay(secondaryTagOffset),
-             qsTranslate("RfidSettings", "Set the distance from the leading edge of the label to inlay for secondary antenna."), "", "", false, showOverrideTagOffset(secondaryTagOffset)],
-            [KCDisplayValues.isLabelSmart() ? noButton : maxLabelPower, maxLabelPowerString, powerText(maxLabelPower),
-             qsTranslate("RfidSettings", "Specifies maximum radio frequency power level used to write and read the target RFID label."), "", "", false, showOverrideMaxPower()]
+        const hasSecondary = KQRfidInterface.rfidSecondaryAntennaPosition > 0;
+        return SettingsSettings.table([
+            { button: antennaPosition, name: antennaPositionString, value: antennaName(KQRfidInterface.rfidAntennaPosition),
+              description: qsTranslate("RfidSettings", "Specifies primary antenna for encoding the target RFID label."), isOverridden: showOverrideAntennaPosition() },
+            { button: rxPower, name: rxPowerString, value: powerText(rxPower),
+              description: qsTranslate("RfidSettings", "Specifies radio frequency power level used to read the target RFID label."), isOverridden: showOverrideRxPower(rxPower) },
+            { button: txPower, name: txPowerString, value: powerText(txPower),
+              description: qsTranslate("RfidSettings", "Specifies radio frequency power level used to write to the chip in the target RFID label."), isOverridden: showOverrideTxPower(txPower) },
+            { button: tagOffset, name: tagOffsetString, value: getTagOffsetDisplay(tagOffset),
+              description: qsTranslate("RfidSettings", "Set the distance from the leading edge of the label to inlay."), isOverridden: showOverrideTagOffset(tagOffset) },
+            { button: noButton, name: qsTranslate("RfidSettings", "Secondary Antenna Position"), value: antennaName(KQRfidInterface.rfidSecondaryAntennaPosition),
+              description: qsTranslate("RfidSettings", "Specifies secondary antenna for encoding the target RFID label.") },
+            { button: secondaryRxPower, opens: hasSecondary, name: secondaryRxPowerString, value: powerText(secondaryRxPower),
+              description: qsTranslate("RfidSettings", "Specifies secondary radio frequency power level used to read the target RFID label."), isOverridden: showOverrideRxPower(secondaryRxPower) },
+            { button: secondaryTxPower, opens: hasSecondary, name: secondaryTxPowerString, value: powerText(secondaryTxPower),
+              description: qsTranslate("RfidSettings", "Specifies secondary radio frequency power level used to write to the chip in the target RFID label."), isOverridden: showOverrideTxPower(secondaryTxPower) },
+            { button: secondaryTagOffset, opens: hasSecondary, name: qsTranslate("RfidSettings", "Secondary Tag Offset"), value: getTagOffsetDisplay(secondaryTagOffset),
+              description: qsTranslate("RfidSettings", "Set the distance from the leading edge of the label to inlay for secondary antenna."), isOverridden: showOverrideTagOffset(secondaryTagOffset) },
+            { button: maxLabelPower, opens: !KCDisplayValues.isLabelSmart(), name: maxLabelPowerString, value: powerText(maxLabelPower),
+              description: qsTranslate("RfidSettings", "Specifies maximum radio frequency power level used to write and read the target RFID label."), isOverridden: showOverrideMaxPower() }
         ]);
     }
 
-    readonly property var retrySettingsMenuList: SettingsSettings.translated([
-        [retryMode, qsTranslate("RfidSettings", "Retry Mode"), getRetryModeSelectedString(), "", "", "", false],
-        [retriesCount, qsTranslate("RfidSettings", "Retries"), String(KQRfidInterface.rfidLabelRetryCount), "", "", "", false],
-        [markBadTags, qsTranslate("RfidSettings", "Mark Bad Tags"), KQRfidInterface.rfidMarkBadTags ? markBadTagsEnabledString : markBadTagsDisabledString, "", "", "", false],
-        [switchButton, qsTranslate("RfidSettings", "Verify EPC and User Data"), KQRfidInterface.verifyWrittenEpcUserData,
-         qsTranslate("RfidSettings", "Verify EPC and User data after writing and before printing."), verifyWrittenEpcTag, "", false, false, true]
+    readonly property var retrySettingsMenuList: SettingsSettings.table([
+        { button: retryMode, name: qsTranslate("RfidSettings", "Retry Mode"), value: getRetryModeSelectedString() },
+        { button: retriesCount, name: qsTranslate("RfidSettings", "Retries"), value: String(KQRfidInterface.rfidLabelRetryCount) },
+        { button: markBadTags, name: qsTranslate("RfidSettings", "Mark Bad Tags"), value: KQRfidInterface.rfidMarkBadTags ? markBadTagsEnabledString : markBadTagsDisabledString },
+        { button: switchButton, name: qsTranslate("RfidSettings", "Verify EPC and User Data"), value: KQRfidInterface.verifyWrittenEpcUserData,
+          description: qsTranslate("RfidSettings", "Verify EPC and User data after writing and before printing."), tag: verifyWrittenEpcTag }
     ])
 
-    readonly property var logSettingsMenuList: SettingsSettings.translated([
-        [dataToRecord, qsTranslate("RfidSettings", "Data To Record"), SettingsSettings.nameAt(dataToRecordList, KQRfidInterface.rfidLogMode), ""],
-        [counters, qsTranslate("RfidSettings", "Counters"), "", ""]
+    readonly property var logSettingsMenuList: SettingsSettings.table([
+        { button: dataToRecord, name: qsTranslate("RfidSettings", "Data To Record"), value: SettingsSettings.nameAt(dataToRecordList, KQRfidInterface.rfidLogMode) },
+        { button: counters, name: qsTranslate("RfidSettings", "Counters") }
     ])
 
-    readonly property var rfidViewDataList: SettingsSettings.translated([
-        [noButton, qsTranslate("RfidSettings", "EPC"), rfidDataValue(KQRfidInterface.rfidEPCData), ""],
-        [noButton, qsTranslate("RfidSettings", "TID"), rfidDataValue(KQRfidInterface.rfidTIDData), ""],
-        [noButton, qsTranslate("RfidSettings", "USER"), rfidDataValue(KQRfidInterface.rfidUserData), ""],
-        [noButton, qsTranslate("RfidSettings", "PC"), KQRfidInterface.rfidPCData.toString(16).toUpperCase(), ""],
-        [noButton, qsTranslate("RfidSettings", "RSSI"), String(KQRfidInterface.rfidUhfRSSI), ""]
+    readonly property var rfidViewDataList: SettingsSettings.table([
+        { button: noButton, name: qsTranslate("RfidSettings", "EPC"), value: rfidDataValue(KQRfidInterface.rfidEPCData) },
+        { button: noButton, name: qsTranslate("RfidSettings", "TID"), value: rfidDataValue(KQRfidInterface.rfidTIDData) },
+        { button: noButton, name: qsTranslate("RfidSettings", "USER"), value: rfidDataValue(KQRfidInterface.rfidUserData) },
+        { button: noButton, name: qsTranslate("RfidSettings", "PC"), value: KQRfidInterface.rfidPCData.toString(16).toUpperCase() },
+        { button: noButton, name: qsTranslate("RfidSettings", "RSSI"), value: String(KQRfidInterface.rfidUhfRSSI) }
     ])
 
     readonly property var rfidAntennaPositionList: [

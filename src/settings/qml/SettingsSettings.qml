@@ -221,164 +221,156 @@ QtObject {
     //: 'ips' is inches per second, 'mm/s' is mm per second. Please give a corresponding translation in its abbreviated form
     readonly property string printSpeedUnit: (KCDisplayValues.showsInches() ? qsTr("ips") : qsTr("mm/s")) + KQLanguageSupport.retranslate
 
-    // The tables, by the numbers above. KCSettings names the columns of their rows.
+    // The tables, by the numbers above
 
-    readonly property var settingsList: translated(numbered({
-        [sysInfo]: [sysInfo, qsTr("About"), "", "", "", "", false, false, false, false],
-        [printerConfig]: [printerConfig, qsTr("System Configuration"), "", "", "", "", false, false, false, false],
-        [printing]: [printing, qsTr("Print Adjustments"), "", "", "", "", false, false, false, false],
-        [printQueue]: [printQueue, qsTr("Print Queue"), "", "", "", "", false, false, false, false],
-        [connection]: [connection, qsTr("Connection"), "", "", "", "", false, false, false, false],
-        [screen]: [screen, qsTr("Display"), "", "", "", "", false, false, false, false],
-        [externalHardware]: [externalHardware, qsTr("External Hardware"), "", "", "", "", false, false, false, false],
-        [diagnostics]: [diagnostics, qsTr("Diagnostics"), "", "", "", "", false, false, false, false],
-        [notifications]: [notifications, qsTr("Notifications"), "", "", "", "", false, false, false, false],
-        [zplSettings]: [zplSettings, qsTranslate("ZPLSettings", "ZPL"), "", "", "", "", false, false, false, false],
-        [printerPassword]: [printerPassword, qsTr("Printer Password"), "", "", "", "", false, false, false, false],
-        [rfidEncoderMenu]: [rfidEncoderMenu, qsTranslate("RfidSettings", "RFID"), getRfidStatus(), "", "", "", false, false, false, false],
-        [manageFiles]: [manageFiles, qsTr("Manage Files"), getManageFilesEnabled(), "", "", "", false, false, false, false]
-    }))
+    readonly property var settingsList: table({
+        [sysInfo]: { name: qsTr("About") },
+        [printerConfig]: { name: qsTr("System Configuration") },
+        [printing]: { name: qsTr("Print Adjustments") },
+        [printQueue]: { name: qsTr("Print Queue") },
+        [connection]: { name: qsTr("Connection") },
+        [screen]: { name: qsTr("Display") },
+        [externalHardware]: { name: qsTr("External Hardware") },
+        [diagnostics]: { name: qsTr("Diagnostics") },
+        [notifications]: { name: qsTr("Notifications") },
+        [zplSettings]: { name: qsTranslate("ZPLSettings", "ZPL") },
+        [printerPassword]: { name: qsTr("Printer Password") },
+        [rfidEncoderMenu]: { name: qsTranslate("RfidSettings", "RFID"), value: getRfidStatus() },
+        [manageFiles]: { name: qsTr("Manage Files"), value: getManageFilesEnabled() }
+    })
 
-    readonly property var printerConfigList: translated(numbered({
-        [language]: [language, qsTr("Language"), KQLanguageSupport.currentLanguage, ""],
-        [virtualKeyboard]: [virtualKeyboard, qsTr("Virtual Keyboard"), hasSeveralKeyboards() ? "" : KQLanguageSupport.currentLanguage, ""],
-        [measurements]: [measurements, qsTr("Measurement Units"), KCDisplayValues.currentMeasurementUnit(), ""],
-        [setDateTime]: [setDateTime, qsTr("Date and Time"), "", ""],
-        [shutdownMode]: [shutdownMode, qsTr("Power Save Mode"), "", ""],
-        [operatingMode]: [operatingMode, qsTr("Advance to Next Label"), KCDisplayValues.currentPrintMode(), ""],
-        [wireTensionMode]: [wireTensionMode, qsTr("Apply Tension"), KCDisplayValues.currentWireTensionMode(), ""],
-        [fileLocation]: [fileLocation, qsTr("Storage Location"), KCDisplayValues.currentFileLocation(), ""],
-        [plcMode]: [plcMode, qsTr("PLC Mode"), KCDisplayValues.currentPlcMode(), ""],
-        [printerLed]: [switchButton, qsTr("Printer LED"), !KQGeneralInterface.lightbarUserDisable, "", printerLedTag],
-        [labelSensorCalibration]: [enableLabelSensorOption() ? labelSensorCalibration : noButton, qsTranslate("Settings", "Sensor Calibration"), "", ""],
-        [leadingEdgeSensorCalibration]: [enableLeadingEdgeSensorOption() ? leadingEdgeSensorCalibration : noButton, qsTranslate("Settings", "Leading Edge Sensor Calibration"), "", ""],
-        [cutterDistanceCalibration]: [cutterDistanceCalibration, qsTranslate("Settings", "Cutter Distance Calibration"), "", ""],
-        [leadingEdgeSensor]: [enableLeadingEdgeSensorSetting() ? leadingEdgeSensor : noButton, qsTranslate("Settings", "Leading Edge Sensor"), getLeadingEdgeSensorSetting(), ""],
-        [printheadAutoLift]: [enablePrintheadAutoLiftSetting() ? printheadAutoLift : noButton, qsTranslate("Settings", "Printhead Auto Lift"), getPrintheadAutoLiftSetting(), ""],
-        [labelRollTypeSelect]: [labelRollTypeSelect, qsTr("Label Roll Type"), "", ""],
-        [labelSensorPositionAdj]: [labelSensorPositionAdj, qsTr("Label Sensor Position"), "", ""]
-    }))
+    readonly property var printerConfigList: table({
+        [language]: { name: qsTr("Language"), value: KQLanguageSupport.currentLanguage },
+        [virtualKeyboard]: { name: qsTr("Virtual Keyboard"), value: hasSeveralKeyboards() ? "" : KQLanguageSupport.currentLanguage },
+        [measurements]: { name: qsTr("Measurement Units"), value: KCDisplayValues.currentMeasurementUnit() },
+        [setDateTime]: { name: qsTr("Date and Time") },
+        [shutdownMode]: { name: qsTr("Power Save Mode") },
+        [operatingMode]: { name: qsTr("Advance to Next Label"), value: KCDisplayValues.currentPrintMode() },
+        [wireTensionMode]: { name: qsTr("Apply Tension"), value: KCDisplayValues.currentWireTensionMode() },
+        [fileLocation]: { name: qsTr("Storage Location"), value: KCDisplayValues.currentFileLocation() },
+        [plcMode]: { name: qsTr("PLC Mode"), value: KCDisplayValues.currentPlcMode() },
+        [printerLed]: { button: switchButton, name: qsTr("Printer LED"), value: !KQGeneralInterface.lightbarUserDisable, tag: printerLedTag },
+        [labelSensorCalibration]: { opens: enableLabelSensorOption(), name: qsTranslate("Settings", "Sensor Calibration") },
+        [leadingEdgeSensorCalibration]: { opens: enableLeadingEdgeSensorOption(), name: qsTranslate("Settings", "Leading Edge Sensor Calibration") },
+        [cutterDistanceCalibration]: { name: qsTranslate("Settings", "Cutter Distance Calibration") },
+        [leadingEdgeSensor]: { opens: enableLeadingEdgeSensorSetting(), name: qsTranslate("Settings", "Leading Edge Sensor"), value: getLeadingEdgeSensorSetting() },
+        [printheadAutoLift]: { opens: enablePrintheadAutoLiftSetting(), name: qsTranslate("Settings", "Printhead Auto Lift"), value: getPrintheadAutoLiftSetting() },
+        [labelRollTypeSelect]: { name: qsTr("Label Roll Type") },
+        [labelSensorPositionAdj]: { name: qsTr("Label Sensor Position") }
+    })
 
-    readonly property var printingList: {
-        const waiting = KCManualPrintManagerStatus.isWaiting;
-        return translated(numbered({
-            [printEnergy]: [printEnergy, qsTr("Print Energy"), "", qsTr("Adjusts the print darkness."), "", "", waiting, showOverridePrintEnergy()],
-            [printheadPressure]: [printheadPressure, qsTranslate("Settings", "Printhead Pressure"), getCurrentPrintheadPressure(),
-             qsTranslate("Settings", "Printhead balance to prevent ribbon wrinkle."), "", "", waiting, showOverridePrintheadPressure()],
-            [printPosition]: [printPosition, qsTr("Print Position"), "", qsTr("Adjusts registration."), "", "", waiting, showOverridePrintPosition()],
-            [feedToWire]: [feedToWire, qsTr("Feed to Wire"), KCDisplayValues.milsToUIStringWithUnits(KQWireInfoInterface.userFeedToWireAdjustmentInMils),
-             qsTr("Adjusts the amount that the printer peels a label before applying to the wire. Increase the feed if label is not sticking to wire properly."), "", "", waiting],
-            [wrapCount]: [wrapCount, qsTr("Wrap Count"), KQWireInfoInterface.numberOfRevolutionsForWrap,
-             qsTr("Controls the number of times the printer spins around the wire when wrapping. Increase wrap count when you have a long label and a cable that is small in diameter."), "", "", waiting],
-            [cycles]: [noButton, qsTr("Cycles"), KQWireInfoInterface.totalCycles,
-             qsTr("The total number of print/apply cycles on the printer."), "", "", waiting],
-            [cutLocation]: [cutLocation, qsTr("Cut Automatically"), getCutSettingString(), qsTr("Specifies when to cut."), "", "", waiting],
-            [printSpeed]: [printSpeed, qsTr("Print Speed"), getCurrentPrintSpeedString(KQPrintSpeed.currentSpeed),
-             qsTr("Adjusts the print speed."), "", "", waiting, showOverridePrintSpeed()],
-            [qslFiles]: [qslFiles, qsTr("QSL Scripts"), "", qsTr("Settings for QSL scripts."), "", "", waiting],
-            [wireDiameter]: [wireDiameter, qsTr("Wire Diameter"), KCDisplayValues.wireDiameterMode(),
-             qsTr("Specifies the measured diameter of the wire being used."), "", "", waiting],
-            [prepeelCount]: [prepeelCount, qsTr("Peel"), KQWireInfoInterface.prepeelCount + prepeelCountUnit,
-             qsTr("Separates the label from the liner."), "", "", waiting],
-            [printOnDemand]: [enablePrintOnDemandOption() ? switchButton : noButton, qsTr("Print on Demand"), KQPrintingPreferences.printStyle,
-             qsTr("Print labels one at a time."), printOnDemandTag, "", waiting, false, enablePrintOnDemandSwitchButton()],
-            [forcePrintPreview]: [switchButton, qsTr("Force Print Preview"), KQPrintingPreferences.forcePrintPreviewToggle,
-             qsTr("Force print preview after filling template."), forcePrintPreviewTag, "", waiting],
-            [printerAccessoryMode]: [printerAccessoryMode, qsTranslate("Settings", "Printer Mode"), getPrinterAccessoryMode(),
-             qsTranslate("Settings", "Printer operating mode during label feed"), "", "", waiting],
-            [labelSensorPosition]: [enableLabelSensorOption() ? labelSensorPosition : noButton, labelSensorPositionString, "",
-             qsTranslate("Settings", "Adjust position of label sensor"), "", "", waiting],
-            [labelRollType]: [enableHaldenOptions() ? labelRollType : noButton, labelRollTypeString, getLabelRollType(),
-             qsTranslate("Settings", "Type of label roll installed into printer"), "", "", waiting],
-            [thermalPrintingMethod]: [enableHaldenOptions() ? thermalPrintingMethod : noButton, thermalTransferMethodString, getThermalTransferMethod(),
-             qsTranslate("Settings", "Specifies printing method supported by printer."), "", "", waiting],
-            [backfeedMode]: [backfeedMode, backfeedModeString, getBackfeedModeSetting(),
-             qsTranslate("Settings", "Specifies backfeed during printing and cutting."), "", "", waiting, showOverrideBackfeedMode()],
-            [resetToTalvoDefaults]: [resetToTalvoDefaults, qsTranslate("Settings", "Reset Print Adjustments"), "",
-             qsTranslate("Settings", "Reset Print Adjustment changes back to default values specified by Talvo."), "", "", waiting]
-        }));
-    }
+    readonly property var printingList: table({
+        [printEnergy]: { name: qsTr("Print Energy"), description: qsTr("Adjusts the print darkness."), isOverridden: showOverridePrintEnergy() },
+        [printheadPressure]: { name: qsTranslate("Settings", "Printhead Pressure"), value: getCurrentPrintheadPressure(),
+            description: qsTranslate("Settings", "Printhead balance to prevent ribbon wrinkle."), isOverridden: showOverridePrintheadPressure() },
+        [printPosition]: { name: qsTr("Print Position"), description: qsTr("Adjusts registration."), isOverridden: showOverridePrintPosition() },
+        [feedToWire]: { name: qsTr("Feed to Wire"), value: KCDisplayValues.milsToUIStringWithUnits(KQWireInfoInterface.userFeedToWireAdjustmentInMils),
+            description: qsTr("Adjusts the amount that the printer peels a label before applying to the wire. Increase the feed if label is not sticking to wire properly.") },
+        [wrapCount]: { name: qsTr("Wrap Count"), value: KQWireInfoInterface.numberOfRevolutionsForWrap,
+            description: qsTr("Controls the number of times the printer spins around the wire when wrapping. Increase wrap count when you have a long label and a cable that is small in diameter.") },
+        [cycles]: { button: noButton, name: qsTr("Cycles"), value: KQWireInfoInterface.totalCycles,
+            description: qsTr("The total number of print/apply cycles on the printer.") },
+        [cutLocation]: { name: qsTr("Cut Automatically"), value: getCutSettingString(), description: qsTr("Specifies when to cut.") },
+        [printSpeed]: { name: qsTr("Print Speed"), value: getCurrentPrintSpeedString(KQPrintSpeed.currentSpeed),
+            description: qsTr("Adjusts the print speed."), isOverridden: showOverridePrintSpeed() },
+        [qslFiles]: { name: qsTr("QSL Scripts"), description: qsTr("Settings for QSL scripts.") },
+        [wireDiameter]: { name: qsTr("Wire Diameter"), value: KCDisplayValues.wireDiameterMode(),
+            description: qsTr("Specifies the measured diameter of the wire being used.") },
+        [prepeelCount]: { name: qsTr("Peel"), value: KQWireInfoInterface.prepeelCount + prepeelCountUnit, description: qsTr("Separates the label from the liner.") },
+        [printOnDemand]: { button: enablePrintOnDemandOption() ? switchButton : noButton, name: qsTr("Print on Demand"), value: KQPrintingPreferences.printStyle,
+            description: qsTr("Print labels one at a time."), tag: printOnDemandTag, canSwitch: enablePrintOnDemandSwitchButton() },
+        [forcePrintPreview]: { button: switchButton, name: qsTr("Force Print Preview"), value: KQPrintingPreferences.forcePrintPreviewToggle,
+            description: qsTr("Force print preview after filling template."), tag: forcePrintPreviewTag },
+        [printerAccessoryMode]: { name: qsTranslate("Settings", "Printer Mode"), value: getPrinterAccessoryMode(),
+            description: qsTranslate("Settings", "Printer operating mode during label feed") },
+        [labelSensorPosition]: { opens: enableLabelSensorOption(), name: labelSensorPositionString,
+            description: qsTranslate("Settings", "Adjust position of label sensor") },
+        [labelRollType]: { opens: enableHaldenOptions(), name: labelRollTypeString, value: getLabelRollType(),
+            description: qsTranslate("Settings", "Type of label roll installed into printer") },
+        [thermalPrintingMethod]: { opens: enableHaldenOptions(), name: thermalTransferMethodString, value: getThermalTransferMethod(),
+            description: qsTranslate("Settings", "Specifies printing method supported by printer.") },
+        [backfeedMode]: { name: backfeedModeString, value: getBackfeedModeSetting(),
+            description: qsTranslate("Settings", "Specifies backfeed during printing and cutting."), isOverridden: showOverrideBackfeedMode() },
+        [resetToTalvoDefaults]: { name: qsTranslate("Settings", "Reset Print Adjustments"),
+            description: qsTranslate("Settings", "Reset Print Adjustment changes back to default values specified by Talvo.") }
+    }, KCManualPrintManagerStatus.isWaiting)
 
-    readonly property var printQueueList: {
-        const waiting = KCManualPrintManagerStatus.isWaiting;
-        return translated(numbered({
-            [enablePrintQueue]: [enablePrintQueue, qsTr("Enable Print Queue"), KQPrintingPreferences.enablePrintQueue,
-             qsTr("Allows multiple print jobs to be selected for printing."), "", "", waiting],
-            [removePrintJobWhenClosed]: [removePrintJobWhenClosed, qsTr("Remove Print Job from Queue when Closed"), KQPrintingPreferences.removePrintJobFromQueueWhenClosed,
-             qsTr("Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer."), "", "", waiting],
-            [deletePrintJobWhenClosed]: [deletePrintJobWhenClosed, qsTr("Delete Print Job when Closed"), KQPrintingPreferences.deletePrintJobWhenClosed,
-             qsTr("Delete the current print job from the printer when it is closed."), "", "", waiting],
-            [promptDeleteConfirm]: [promptDeleteConfirm, qsTr("Prompt for Delete Confirmation"), KQPrintingPreferences.promptForDeleteConfirmation,
-             qsTr("Displays a confirmation dialog before deleting a job when closed, otherwise the job will be deleted without prompting."), "", "", waiting],
-            [loadLastJob]: [loadLastJob, qsTr("Load Last Job"), KQPrintingPreferences.loadLastJob,
-             qsTr("Loads the last print job on printer start up."), "", "", waiting],
-            [resumePrintLastLabel]: [resumePrintLastLabel, qsTr("Resume Print Job at Last Label Number"), KQPrintingPreferences.resumePrintJobAtLastLabelNumber,
-             qsTr("When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer."), "", "", waiting],
-            [autoQueueJob]: [autoQueueJob, qsTr("Auto Queue Job"), KQPrintingPreferences.autoOpenPrintJobWhenReceived,
-             qsTr("Auto queues a print job when it is received by printer."), "", "", waiting],
-            [closePrintJob]: [closePrintJob, qsTr("Close Print Job when Completed"), KQPrintingPreferences.closePrintJobWhenComplete,
-             qsTr("Goes to next job once the label in the current job has been printed; otherwise, printing will continue from first label."), "", "", waiting]
-        }));
-    }
+    readonly property var printQueueList: table({
+        [enablePrintQueue]: { name: qsTr("Enable Print Queue"), value: KQPrintingPreferences.enablePrintQueue,
+            description: qsTr("Allows multiple print jobs to be selected for printing.") },
+        [removePrintJobWhenClosed]: { name: qsTr("Remove Print Job from Queue when Closed"), value: KQPrintingPreferences.removePrintJobFromQueueWhenClosed,
+            description: qsTr("Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer.") },
+        [deletePrintJobWhenClosed]: { name: qsTr("Delete Print Job when Closed"), value: KQPrintingPreferences.deletePrintJobWhenClosed,
+            description: qsTr("Delete the current print job from the printer when it is closed.") },
+        [promptDeleteConfirm]: { name: qsTr("Prompt for Delete Confirmation"), value: KQPrintingPreferences.promptForDeleteConfirmation,
+            description: qsTr("Displays a confirmation dialog before deleting a job when closed, otherwise the job will be deleted without prompting.") },
+        [loadLastJob]: { name: qsTr("Load Last Job"), value: KQPrintingPreferences.loadLastJob,
+            description: qsTr("Loads the last print job on printer start up.") },
+        [resumePrintLastLabel]: { name: qsTr("Resume Print Job at Last Label Number"), value: KQPrintingPreferences.resumePrintJobAtLastLabelNumber,
+            description: qsTr("When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer.") },
+        [autoQueueJob]: { name: qsTr("Auto Queue Job"), value: KQPrintingPreferences.autoOpenPrintJobWhenReceived,
+            description: qsTr("Auto queues a print job when it is received by printer.") },
+        [closePrintJob]: { name: qsTr("Close Print Job when Completed"), value: KQPrintingPreferences.closePrintJobWhenComplete,
+            description: qsTr("Goes to next job once the label in the current job has been printed; otherwise, printing will continue from first label.") }
+    }, KCManualPrintManagerStatus.isWaiting)
 
-    readonly property var connectionList: translated(numbered({
-        [printerName]: [printerName, qsTr("Printer Name"), KQGeneralInterface.printerNetworkIndentifier, "", KCStyle.menuFirstLineText, true],
-        [bluetoothConnection]: [bluetoothConnection, qsTr("Bluetooth"), KCDisplayValues.currentBlueToothMode(), "", KCStyle.buttonTextDisabled, true],
-        [usbMsdConfig]: [usbMsdConfig, qsTr("USB Mass Storage"), KCDisplayValues.currentUsbMode(), "", KCStyle.buttonTextDisabled, true],
-        [wifiConnection]: [wifiConnection, qsTr("Wi-Fi Network"), KCDisplayValues.currentWirelessMode(), "", KCStyle.buttonTextDisabled, true],
-        [advancedConnection]: [advancedConnection, qsTr("Advanced Network Settings"), ""]
-    }))
+    readonly property var connectionList: table({
+        [printerName]: { name: qsTr("Printer Name"), value: KQGeneralInterface.printerNetworkIndentifier, color: KCStyle.menuFirstLineText },
+        [bluetoothConnection]: { name: qsTr("Bluetooth"), value: KCDisplayValues.currentBlueToothMode(), color: KCStyle.buttonTextDisabled },
+        [usbMsdConfig]: { name: qsTr("USB Mass Storage"), value: KCDisplayValues.currentUsbMode(), color: KCStyle.buttonTextDisabled },
+        [wifiConnection]: { name: qsTr("Wi-Fi Network"), value: KCDisplayValues.currentWirelessMode(), color: KCStyle.buttonTextDisabled },
+        [advancedConnection]: { name: qsTr("Advanced Network Settings") }
+    })
 
-    readonly property var qslFilesList: translated(numbered({
-        [scriptPrintOrientation]: [scriptPrintOrientation, qsTr("Print Orientation"),
-         nameAt(scripPrintOrientationList, KQScriptPrintOrientation.isOrientationPortrait ? orientationNormal : orientationRotate90Degrees)],
-        [mirrorPrint]: [switchButton, qsTr("Mirror Print"), KQMirrorPrint.enable]
-    }))
+    readonly property var qslFilesList: table({
+        [scriptPrintOrientation]: { name: qsTr("Print Orientation"),
+            value: nameAt(scripPrintOrientationList, KQScriptPrintOrientation.isOrientationPortrait ? orientationNormal : orientationRotate90Degrees) },
+        [mirrorPrint]: { button: switchButton, name: qsTr("Mirror Print"), value: KQMirrorPrint.enable }
+    })
 
-    readonly property var printerPasswordList: translated(numbered({
-        [printerPasswordToggle]: [switchButton, qsTr("Printer Password"), false],
-        [printerPasswordSet]: [printerPasswordSet, isPasswordEmpty ? qsTr("Set Printer Password") : qsTr("Change Printer Password"), isPasswordEmpty ? qsTr("Not Set") : ""],
-        [printerPasswordAdvancedSettings]: [isPasswordEmpty ? noButton : printerPasswordAdvancedSettings, qsTr("Advanced Settings"), ""]
-    }))
+    readonly property var printerPasswordList: table({
+        [printerPasswordToggle]: { button: switchButton, name: qsTr("Printer Password"), value: false },
+        [printerPasswordSet]: { name: isPasswordEmpty ? qsTr("Set Printer Password") : qsTr("Change Printer Password"), value: isPasswordEmpty ? qsTr("Not Set") : "" },
+        [printerPasswordAdvancedSettings]: { opens: !isPasswordEmpty, name: qsTr("Advanced Settings") }
+    })
 
     readonly property var zplSettingsList: {
         const smart = KCDisplayValues.isLabelSmart();
         const manual = KCDisplayValues.isLabelManual();
-        const rows = [[dotsPerInchZPL, qsTranslate("ZPLSettings", "DPI"), "",
-                       qsTranslate("ZPLSettings", "The DPI your ZPL documents are set to. This will not affect the printhead DPI."), "", "", false]];
+        const rows = [{ button: dotsPerInchZPL, name: qsTranslate("ZPLSettings", "DPI"),
+                        description: qsTranslate("ZPLSettings", "The DPI your ZPL documents are set to. This will not affect the printhead DPI.") }];
         if (smart)
-            rows.push([zplPosition, qsTranslate("ZPLSettings", "ZPL Offset"), "",
-                       qsTranslate("ZPLSettings", "Adjust ZPL Script Offsets"), "", "", false, showOverrideZPLOffset()]);
+            rows.push({ button: zplPosition, name: qsTranslate("ZPLSettings", "ZPL Offset"),
+                        description: qsTranslate("ZPLSettings", "Adjust ZPL Script Offsets"), isOverridden: showOverrideZPLOffset() });
         if (manual)
-            rows.push([labelWidth, KCSettings.zplLabelWidth, KCDisplayValues.getZplSubstrateWidth(), "", "", "", false]);
+            rows.push({ button: labelWidth, name: KCSettings.zplLabelWidth, value: KCDisplayValues.getZplSubstrateWidth() });
         if (manual || smart && KQMediaInterface.substrateIsContinuous)
-            rows.push([labelHeight, KCSettings.zplLabelHeight, KCDisplayValues.getZplSubstrateHeight(), "", "", "", false]);
-        rows.push([controlPrefix, qsTranslate("ZPLSettings", "Control Prefix"), getControlPrefix(), "", "", "", false],
-                  [formatPrefix, qsTranslate("ZPLSettings", "Format Prefix"), getFormatPrefix(), "", "", "", false],
-                  [delimiterChar, qsTranslate("ZPLSettings", "Delimiter Char"), getDelimiterChar(), "", "", "", false]);
-        return translated(rows);
+            rows.push({ button: labelHeight, name: KCSettings.zplLabelHeight, value: KCDisplayValues.getZplSubstrateHeight() });
+        rows.push({ button: controlPrefix, name: qsTranslate("ZPLSettings", "Control Prefix"), value: getControlPrefix() },
+                  { button: formatPrefix, name: qsTranslate("ZPLSettings", "Format Prefix"), value: getFormatPrefix() },
+                  { button: delimiterChar, name: qsTranslate("ZPLSettings", "Delimiter Char"), value: getDelimiterChar() });
+        return table(rows);
     }
 
     readonly property var notificationsList: {
-        const waiting = KCManualPrintManagerStatus.isWaiting;
-        const rows = [[showWrongLabelWarning, qsTr("Wrong Labels"), KQManualPrintManager.showWrongLabelWarning,
-                       qsTr("Toggle on to show label mismatch notification."), "", "", waiting]];
+        const rows = [{ button: showWrongLabelWarning, name: qsTr("Wrong Labels"), value: KQManualPrintManager.showWrongLabelWarning,
+                        description: qsTr("Toggle on to show label mismatch notification.") }];
         if (KQFeatures.exists(KCFeatures.battery))
-            rows.push([showLowBatteryNotify, qsTr("Low Battery Power"), KQSettingsBatteryInterface.lowBatteryPowerToggleActive,
-                       qsTr("Toggle on to show low battery power warning at 20% notification"), "", "", false]);
+            rows.push({ button: showLowBatteryNotify, name: qsTr("Low Battery Power"), value: KQSettingsBatteryInterface.lowBatteryPowerToggleActive,
+                        description: qsTr("Toggle on to show low battery power warning at 20% notification"), waits: false });
         if (KQFeatures.exists(KCFeatures.haldenMediaSupport))
-            rows.push([manualAdjustmentWalkthrough, qsTranslate("Notifications", "Manual Adjustment Suggestions"), !KQHaldenMediaInterface.doNotShowNewLabelRollDetected,
-                       qsTranslate("Notifications", "Toggle on to show properties that need to be adjusted for manual parts."), "", "", waiting]);
+            rows.push({ button: manualAdjustmentWalkthrough, name: qsTranslate("Notifications", "Manual Adjustment Suggestions"), value: !KQHaldenMediaInterface.doNotShowNewLabelRollDetected,
+                        description: qsTranslate("Notifications", "Toggle on to show properties that need to be adjusted for manual parts.") });
         if (KQFeatures.exists(KCFeatures.detectPlatenWidthMismatch))
-            rows.push([platenRollerMismatch, qsTranslate("Notifications", "Print Roller Mismatch"), KQDisplayPreferences.showPlatenRollerMismatchError,
-                       qsTranslate("Notifications", "Toggle on to show print roller mismatch notification."), "", "", waiting]);
+            rows.push({ button: platenRollerMismatch, name: qsTranslate("Notifications", "Print Roller Mismatch"), value: KQDisplayPreferences.showPlatenRollerMismatchError,
+                        description: qsTranslate("Notifications", "Toggle on to show print roller mismatch notification.") });
         if (KQFeatures.exists(KCFeatures.detectRibbonWidthMismatch))
-            rows.push([ribbonWidthMismatch, qsTranslate("Notifications", "Ribbon Width Mismatch"), KQDisplayPreferences.showRibbonWidthMismatchError,
-                       qsTranslate("Notifications", "Toggle on to show ribbon width mismatch notification."), "", "", waiting]);
+            rows.push({ button: ribbonWidthMismatch, name: qsTranslate("Notifications", "Ribbon Width Mismatch"), value: KQDisplayPreferences.showRibbonWidthMismatchError,
+                        description: qsTranslate("Notifications", "Toggle on to show ribbon width mismatch notification.") });
         if (encodesRfid())
-            rows.push([undetectedRfidActionsInlaysFound, qsTranslate("Notifications", "RFID Encoding Mismatch"), KQRfidInterface.jobAndInlayRfidMismatch,
-                       qsTranslate("Notifications", "Toggle on to notify when there’s a mismatch between RFID actions and inlays."), "", "", waiting]);
-        return translated(rows);
+            rows.push({ button: undetectedRfidActionsInlaysFound, name: qsTranslate("Notifications", "RFID Encoding Mismatch"), value: KQRfidInterface.jobAndInlayRfidMismatch,
+                        description: qsTranslate("Notifications", "Toggle on to notify when there’s a mismatch between RFID actions and inlays.") });
+        return table(rows, KCManualPrintManagerStatus.isWaiting);
     }
 
     // Choices: value and name
@@ -446,9 +438,13 @@ QtObject {
         return rows;
     }
 
-    /// A list with each row at its number, in whatever order they stand here.
-    function numbered(rows) {
-        return Object.assign([], rows);
+    /// The columns of a menu's rows, which are given by name: in their order, or each by its number, which is
+    /// also its button.
+    function table(rows, waits = false) {
+        const columns = [];
+        for (const number in rows)
+            columns[number] = KCSettings.menuRow(Object.assign({ button: Number(number), waits: waits }, rows[number]));
+        return translated(columns);
     }
 
     // Which entries and choices there are

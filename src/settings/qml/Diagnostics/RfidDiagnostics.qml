@@ -105,11 +105,11 @@ QtObject {
     ]
     /// By the numbers of the data to read.
     readonly property var dataToReadMenu: !KQFeatures.exists(KCFeatures.rfidEncoderSupport) ? [] : [
-        [KCSettings.menuSwitchButtonIndex, memoryBankEPCString, KQRfidReadShowInterface.readAndShowEPC, "", "", true],
-        [KCSettings.menuSwitchButtonIndex, memoryBankTagIdString, KQRfidReadShowInterface.readAndShowTagId, "", "", true],
-        [KCSettings.menuSwitchButtonIndex, memoryBankUserString, KQRfidReadShowInterface.readAndShowUser, "", "", true],
-        [KCSettings.menuSwitchButtonIndex, memoryAccessPasswordString, KQRfidReadShowInterface.readAndShowAccessPwd, "", "", true],
-        [KCSettings.menuSwitchButtonIndex, memoryKillPasswordString, KQRfidReadShowInterface.readAndShowKillPwd, "", "", true]
+        [KCSettings.menuSwitchButtonIndex, memoryBankEPCString, KQRfidReadShowInterface.readAndShowEPC],
+        [KCSettings.menuSwitchButtonIndex, memoryBankTagIdString, KQRfidReadShowInterface.readAndShowTagId],
+        [KCSettings.menuSwitchButtonIndex, memoryBankUserString, KQRfidReadShowInterface.readAndShowUser],
+        [KCSettings.menuSwitchButtonIndex, memoryAccessPasswordString, KQRfidReadShowInterface.readAndShowAccessPwd],
+        [KCSettings.menuSwitchButtonIndex, memoryKillPasswordString, KQRfidReadShowInterface.readAndShowKillPwd]
     ]
 
     function getMemoryBankString(memoryBank) {

@@ -25,8 +25,7 @@ MenuListWithSwitch {
         const entries = SettingsSettings.settingsOrder().filter(entry => entry !== SettingsSettings.printerPassword);
         KCFunctional.addFeatureElement(entries, SettingsSettings.manageFiles, KCFeatures.fileManagement);
         return entries.map(entry => [
-            entry, SettingsSettings.settingsList[entry][KCSettings.menuItemNameIndex],
-            KQGeneralInterface[flags[entry]] ? KCSettings.switchOn : KCSettings.switchOff, "", "", "", false
+            entry, SettingsSettings.settingsList[entry][KCSettings.menuItemNameIndex], KQGeneralInterface[flags[entry]] ? KCSettings.switchOn : KCSettings.switchOff
         ]);
     }
 
