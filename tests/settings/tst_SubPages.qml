@@ -17,7 +17,9 @@ TestScreen {
                 menu: page
                 pages: [
                     { on: 5, name: "made", url: Qt.resolvedUrl("../support/NotingPage.qml") },
-                    { on: 6, item: embedded }
+                    { on: 6, item: embedded },
+                    { on: 7, url: Qt.resolvedUrl("../support/EmptyPage.qml") },
+                    { on: 8, url: Qt.resolvedUrl("../support/NotingPage.qml") }
                 ]
             }
 
@@ -51,6 +53,11 @@ TestScreen {
             page.subPages.open(row.on);
             page.handleHome();
             compare([opened.log, page.visible], ["Back hidden Home hidden ", false]);
+        }
+
+        function test_pagesNeedNoNames() {
+            const page = createTemporaryObject(menu, screen);
+            verify(page.subPages.open(7) !== page.subPages.open(8));
         }
     }
 }

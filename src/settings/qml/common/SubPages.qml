@@ -3,10 +3,11 @@ import KCControls
 
 /// The pages that a menu opens by button index. Back and Home go to the first that is seen.
 ///
-/// A row of the table is { on, name, url, before, after }. An embedded page has "item" in place of name
-/// and url. before() and after(page) are called around the opening, and ahead() while the user still looks
-/// at the menu: it makes what the page needs. A menu that shows menuRows() has a row of the table for each
-/// of its own, also for one without a page; with "when" it shows only while that function returns true.
+/// A row of the table is { on, url, name, before, after }. A page without a name goes by its file, and an
+/// embedded one has "item" in place of both. before() and after(page) are called around the opening, and
+/// ahead() while the user still looks at the menu: it makes what the page needs. A menu that shows
+/// menuRows() has a row of the table for each of its own, also for one without a page; with "when" it shows
+/// only while that function returns true.
 QtObject {
     id: root
 
@@ -34,7 +35,7 @@ QtObject {
         if (!row?.item && !row?.url)
             return undefined;
         row.before?.();
-        const page = row.item ?? menu.showDynamicItem(row.name, row.url, parentOfPages);
+        const page = row.item ?? menu.showDynamicItem(keyOf(row), row.url, parentOfPages);
         if (!page)
             return undefined;
         page.visible = true;
@@ -68,8 +69,12 @@ QtObject {
         return openRow() !== undefined;
     }
 
+    function keyOf(row) {
+        return row.name ?? row.url;
+    }
+
     function pageOf(row) {
-        return row.item ?? menu.dynamicItem(row.name);
+        return row.item ?? menu.dynamicItem(keyOf(row));
     }
 
     function openRow() {
