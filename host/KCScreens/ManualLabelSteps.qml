@@ -6,7 +6,7 @@ import KCSupport
 KCDynamicAppSecondPage {
     id: root
 
-    readonly property string title: qsTr("New Labels") + KQLanguageSupport.retranslate
+    readonly property string title: (calibrates ? qsTr("Calibrate Label Sensor") : qsTr("New Labels")) + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCControls/images/label.svg"
     readonly property int rollType: 1
     readonly property int printingMethod: 2
@@ -45,9 +45,10 @@ KCDynamicAppSecondPage {
     KCWizardStep {
         readonly property var instructions: ({
             [root.rollType]: qsTr("Choose the type of the labels."),
-            [root.printingMethod]: qsTr("Choose how the labels are printed."),
+            [root.printingMethod]: qsTr("Choose how the labels are printed. Thermal transfer needs a ribbon."),
             [root.sensorPosition]: qsTr("Open the printhead and align the label sensor with the notch, gap or mark of the labels. Close the printhead and tap \"Next\"."),
-            [root.ready]: qsTr("Close the cover and tap \"Done\": the printer measures the labels. If it does not find their edges, calibrate the label sensor."),
+            [root.ready]: qsTr("Close the cover and tap \"Done\": the printer measures the labels.")
+                + (root.steps.includes(root.sensorPosition) ? " " + qsTr("If it does not find their edges, calibrate the label sensor.") : ""),
             retranslate: KQLanguageSupport.retranslate
         })
 

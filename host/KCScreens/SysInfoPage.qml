@@ -17,7 +17,7 @@ MenuListView {
         [qsTr("Product"), KQGeneralInterface.productName],
         [qsTr("Serial Number"), KQGeneralInterface.printerSerialNumber],
         [qsTr("Firmware Version"), KQVersionInterface.firmwareVersion],
-        [qsTr("Network Name"), KQGeneralInterface.printerNetworkIndentifier],
+        [qsTr("Hostname"), KQGeneralInterface.printerNetworkIndentifier],
         [qsTr("Ethernet IP Address"), KQNetworkInterface.ipAddress],
         [qsTr("Ethernet MAC Address"), KQNetworkInterface.macAddress],
         [qsTr("Wi-Fi IP Address"), KQWirelessNetworkInterface.ipAddress],

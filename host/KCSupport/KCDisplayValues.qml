@@ -101,6 +101,11 @@ QtObject {
             && KQHaldenMediaInterface.substrateMode === KQHaldenMediaInterface.mediaModeManual();
     }
 
+    function isRibbonManual() {
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport)
+            && KQHaldenMediaInterface.ribbonMode === KQHaldenMediaInterface.mediaModeManual();
+    }
+
     function isRfidModeActive() {
         if (!KQFeatures.exists(KCFeatures.rfidEncoderSupport))
             return false;

@@ -118,5 +118,5 @@ QtObject {
     readonly property string rfidTagTypeMetalString: qsTr("On-Metal") + KQLanguageSupport.retranslate
     readonly property string rfidTagTypeNonMetalString: qsTr("Off-Metal") + KQLanguageSupport.retranslate
     readonly property string writeOnceRfidTagTitle: qsTr("Write-Once Tag") + KQLanguageSupport.retranslate
-    readonly property string writeOnceRfidTagDescription: qsTr("The tag of this label can be written only once.") + KQLanguageSupport.retranslate
+    readonly property string writeOnceRfidTagDescription: qsTr("For tags that can be written only once.") + KQLanguageSupport.retranslate
 }

@@ -155,7 +155,7 @@ PrintPage {
                 // As the list and the queue count: labels side by side are one.
                 readonly property int count: root.hasCopies ? KQPrintProcessorInstance.numPrintPages * root.options.printCopies : root.storedLabels
 
-                name: qsTr("Labels") + KQLanguageSupport.retranslate
+                name: qsTr("Total Labels") + KQLanguageSupport.retranslate
                 value: KCCurrentJob.knownLabels(count) || ""
             }
 

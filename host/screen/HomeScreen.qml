@@ -57,8 +57,8 @@ Item {
                 visible: printerScreen.connected
                 picture: "qrc:/KCControls/images/label.svg"
                 isLoaded: KQMediaInterface.mediaExists
-                name: isLoaded ? KQMediaInterface.mediaName : qsTr("No Labels") + KQLanguageSupport.retranslate
-                // Nobody counts labels that do not tell what they are.
+                // Labels that do not tell what they are have no name, and nobody counts them.
+                name: (!isLoaded ? qsTr("No Labels") : KCDisplayValues.isLabelManual() ? qsTr("Labels without ID") : KQMediaInterface.mediaName) + KQLanguageSupport.retranslate
                 remaining: KCDisplayValues.isLabelManual() ? -1 : KQMediaInterface.mediaRemaining
                 notice: root.unfinishedSetup?.notice ?? ""
                 onClicked: root.unfinishedSetup.open()
@@ -71,7 +71,7 @@ Item {
                 picture: "qrc:/KCControls/images/ribbon.svg"
                 isLoaded: !KQRibbonInterface.ribbonIsInvalid
                 name: isLoaded ? KQRibbonInterface.ribbonName : qsTr("No Readable Ribbon") + KQLanguageSupport.retranslate
-                remaining: KQRibbonInterface.ribbonRemaining
+                remaining: KCDisplayValues.isRibbonManual() ? -1 : KQRibbonInterface.ribbonRemaining
             }
         }
     }

@@ -35,9 +35,9 @@ QtObject {
 
     function tellFailure(reason) {
         failure.title = qsTr("A job cannot be printed.");
-        failure.body = reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing.")
-            : reason === KCEnums.jobTooLarge ? qsTr("It is too large.")
-            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") : qsTr("Its file cannot be read.");
+        failure.body = reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing. Change its fonts on the computer and send it again.")
+            : reason === KCEnums.jobTooLarge ? qsTr("It is too large. Make it smaller on the computer and send it again.")
+            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") : qsTr("Its file cannot be read. Save it again on the computer and send it again.");
         KQMessagePresenter.addMessageToQueue(failure);
     }
 

@@ -6,7 +6,7 @@
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
 
-#include <QObject>
+#include <QCoreApplication>
 
 struct JobQuestion {
     PropertyRow<BoolProperty> flag; ///< true while the job is held
@@ -23,7 +23,7 @@ std::vector<JobQuestion> JobQuestion::All() {
         {PrintOperations::MediaMismatchWaitingForACK, ManualPrintQueue::MediaMismatchContinueJob,
          ManualPrintQueue::MediaMismatchCloseJob,
          QT_TRANSLATE_NOOP("PrinterMessage", "Print on these labels?"),
-         QT_TRANSLATE_NOOP("PrinterMessage", "The job needs <Parameter>. <Parameter> is loaded."),
+         QT_TRANSLATE_NOOP("PrinterMessage", "The job needs <Parameter>. Loaded: <Parameter>."),
          true},
         {Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
@@ -45,15 +45,21 @@ public:
     using PrinterModel::PrinterModel;
 
     std::vector<std::string> Names() const {
-        return {Name(Application::PrintOperations::CurrentPrintJobSubstratePartNumber),
-                Name(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber)};
+        const std::string needed =
+            Held(Application::PrintOperations::CurrentPrintJobSubstratePartNumber, "");
+        const std::string loaded =
+            Held(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber, "");
+        return {needed.empty()
+                    ? Text(QT_TRANSLATE_NOOP("PrinterMessage", "labels that it does not name"))
+                    : needed,
+                loaded.empty() || loaded == "MANUAL"
+                    ? Text(QT_TRANSLATE_NOOP("PrinterMessage", "Labels without ID"))
+                    : loaded};
     }
 
 private:
-    /// Not every design tells its labels.
-    std::string Name(const PropertyRow<StringProperty> &row) const {
-        const std::string name = Held(row, "");
-        return name.empty() ? "---" : name;
+    static std::string Text(const char *text) {
+        return QCoreApplication::translate("PrinterMessage", text).toStdString();
     }
 };
 

@@ -167,7 +167,7 @@ std::vector<PrinterMessage> PrinterMessage::All() {
         {{RfidTagWriteError}, {haldenMediaSupport}, warning,
          QT_TR_NOOP("RFID Tag Not Written"),
          QT_TR_NOOP("The RFID tag of a label could not be written."),
-         QT_TR_NOOP("Print this label again.")},
+         QT_TR_NOOP("Discard this label, then print it again yourself.")},
 
         {{Application::AppMessaging::NetworkConfigError.name}, {ethernet}, warning,
          QT_TR_NOOP("Network Not Set Up"),

@@ -86,7 +86,7 @@ private slots:
         QTest::newRow("print") << std::string("LABEL-3X2") << "The job needs LABEL-3X2."
                                << "Yes"
                                << "MediaMismatchContinueJob";
-        QTest::newRow("close") << std::string() << "The job needs ---."
+        QTest::newRow("close") << std::string() << "The job needs labels that it does not name."
                                << "No"
                                << "MediaMismatchCloseJob";
     }

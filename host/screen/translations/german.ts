@@ -129,7 +129,7 @@
     </message>
     <message>
         <source>Default for Talvo software</source>
-        <translation>Standardwert der Talvo-Software</translation>
+        <translation>Der Auftrag bestimmt den Schnitt</translation>
     </message>
 </context>
 <context>
@@ -272,8 +272,8 @@
 Either the data is corrupted or a UBS drive is not found.
 In order to save or export the data, please insert a USB drive.</source>
         <translation>Die Daten wurden nicht exportiert.
-Sie sind beschädigt oder haben sich geändert, oder der USB-Stick fehlt.
-Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
+Stecken Sie einen USB-Stick mit freiem Platz ein und versuchen Sie es erneut.
+Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>Exporting done. Please check USB drive for filename %1</source>
@@ -359,6 +359,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <source>Maintenance</source>
         <translation>Wartung</translation>
     </message>
+    <message>
+        <source>Labels without ID</source>
+        <translation>Etiketten ohne Kennung</translation>
+    </message>
 </context>
 <context>
     <name>HomeState</name>
@@ -404,20 +408,20 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Ein Auftrag lässt sich nicht drucken.</translation>
     </message>
     <message>
-        <source>Its fonts are missing.</source>
-        <translation>Seine Schriften fehlen.</translation>
+        <source>Its fonts are missing. Change its fonts on the computer and send it again.</source>
+        <translation>Seine Schriften fehlen. Auf dem Computer andere Schriften wählen und erneut senden.</translation>
     </message>
     <message>
-        <source>It is too large.</source>
-        <translation>Er ist zu groß.</translation>
+        <source>It is too large. Make it smaller on the computer and send it again.</source>
+        <translation>Er ist zu groß. Auf dem Computer verkleinern und erneut senden.</translation>
     </message>
     <message>
         <source>It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.</source>
         <translation>Er ließ sich nicht auf den Drucker kopieren. Alte Aufträge löschen oder USB-Stick wieder einstecken. Hilft das nicht, ist die Datei beschädigt.</translation>
     </message>
     <message>
-        <source>Its file cannot be read.</source>
-        <translation>Seine Datei ist nicht lesbar.</translation>
+        <source>Its file cannot be read. Save it again on the computer and send it again.</source>
+        <translation>Seine Datei ist nicht lesbar. Auf dem Computer neu speichern und erneut senden.</translation>
     </message>
     <message>
         <source>Cannot print this label</source>
@@ -439,10 +443,6 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Diesen Auftrag löschen?</translation>
     </message>
     <message>
-        <source>Labels</source>
-        <translation>Etiketten</translation>
-    </message>
-    <message>
         <source>Roll</source>
         <translation>Rolle</translation>
     </message>
@@ -461,6 +461,10 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     <message>
         <source>Delete this job from the USB stick?</source>
         <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
+    </message>
+    <message>
+        <source>Total Labels</source>
+        <translation>Etiketten gesamt</translation>
     </message>
 </context>
 <context>
@@ -506,12 +510,12 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Der Schneidabstand ist kalibriert.</translation>
     </message>
     <message>
-        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
-        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
-    </message>
-    <message>
         <source>Load labels and close the printhead. Tap &quot;Next&quot;: the printer feeds and cuts a label to measure the distance between printhead and cutter.</source>
         <translation>Legen Sie Etiketten ein und schließen Sie den Druckkopf. Tippen Sie auf „Weiter“: Der Drucker schneidet ein Etikett ab und misst so den Abstand zwischen Druckkopf und Messer.</translation>
+    </message>
+    <message>
+        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
+        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
     </message>
 </context>
 <context>
@@ -741,8 +745,8 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
         <translation>Einmal beschreibbar</translation>
     </message>
     <message>
-        <source>The tag of this label can be written only once.</source>
-        <translation>Der Chip dieses Etiketts lässt sich nur einmal beschreiben.</translation>
+        <source>For tags that can be written only once.</source>
+        <translation>Für Chips, die sich nur einmal beschreiben lassen.</translation>
     </message>
 </context>
 <context>
@@ -775,7 +779,7 @@ Stecken Sie zum Exportieren einen USB-Stick ein.</translation>
     </message>
     <message>
         <source>Tag Id</source>
-        <translation>Chip-ID</translation>
+        <translation>TID</translation>
     </message>
     <message>
         <source>User Data</source>
@@ -1138,16 +1142,8 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
         <translation>Wählen Sie die Art der Etiketten.</translation>
     </message>
     <message>
-        <source>Choose how the labels are printed.</source>
-        <translation>Wählen Sie, wie die Etiketten bedruckt werden.</translation>
-    </message>
-    <message>
         <source>Open the printhead and align the label sensor with the notch, gap or mark of the labels. Close the printhead and tap &quot;Next&quot;.</source>
         <translation>Öffnen Sie den Druckkopf und richten Sie den Etikettensensor auf Kerbe, Lücke oder Marke der Etiketten aus. Schließen Sie den Druckkopf und tippen Sie auf „Weiter“.</translation>
-    </message>
-    <message>
-        <source>Close the cover and tap &quot;Done&quot;: the printer measures the labels. If it does not find their edges, calibrate the label sensor.</source>
-        <translation>Schließen Sie die Abdeckung und tippen Sie auf „Fertig“: Der Drucker misst die Etiketten. Findet er ihre Kanten nicht, kalibrieren Sie den Etikettensensor.</translation>
     </message>
     <message>
         <source>Calibrate</source>
@@ -1156,6 +1152,22 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     <message>
         <source>Previous</source>
         <translation>Zurück</translation>
+    </message>
+    <message>
+        <source>Calibrate Label Sensor</source>
+        <translation>Etikettensensor kalibrieren</translation>
+    </message>
+    <message>
+        <source>Choose how the labels are printed. Thermal transfer needs a ribbon.</source>
+        <translation>Wählen Sie, wie die Etiketten bedruckt werden. Thermotransfer braucht ein Farbband.</translation>
+    </message>
+    <message>
+        <source>Close the cover and tap &quot;Done&quot;: the printer measures the labels.</source>
+        <translation>Schließen Sie die Abdeckung und tippen Sie auf „Fertig“: Der Drucker misst die Etiketten.</translation>
+    </message>
+    <message>
+        <source>If it does not find their edges, calibrate the label sensor.</source>
+        <translation>Findet er ihre Kanten nicht, kalibrieren Sie den Etikettensensor.</translation>
     </message>
 </context>
 <context>
@@ -1403,7 +1415,7 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
     <message>
         <source>Check that everything runs straight onto the rewinder. Tap &quot;Done&quot;, or &quot;Previous&quot; to thread it again.</source>
-        <translation>Prüfen Sie, ob alles gerade auf den Aufwickler läuft. Tippen Sie auf „Fertig“, oder auf „Zurück“, um es neu zu führen.</translation>
+        <translation>Prüfen Sie, ob alles gerade auf den Aufwickler läuft. Tippen Sie auf „Fertig“ oder, um neu einzufädeln, auf „Zurück“.</translation>
     </message>
     <message>
         <source>Skip</source>
@@ -1474,7 +1486,7 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
     <message>
         <source>Auto Shutdown</source>
-        <translation>Ausschalten</translation>
+        <translation>Automatisch ausschalten</translation>
     </message>
     <message>
         <source>Power Save Mode</source>
@@ -1897,8 +1909,8 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
     </message>
     <message>
-        <source>Print this label again.</source>
-        <translation>Dieses Etikett noch einmal drucken.</translation>
+        <source>Discard this label, then print it again yourself.</source>
+        <translation>Etikett aussortieren, dann selbst neu drucken.</translation>
     </message>
     <message>
         <source>Switch the printer off and on. If this comes back, contact technical support.</source>
@@ -1993,10 +2005,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Auf diese Etiketten drucken?</translation>
     </message>
     <message>
-        <source>The job needs &lt;Parameter&gt;. &lt;Parameter&gt; is loaded.</source>
-        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt ist &lt;Parameter&gt;.</translation>
-    </message>
-    <message>
         <source>Print without RFID?</source>
         <translation>Ohne RFID drucken?</translation>
     </message>
@@ -2056,6 +2064,18 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>&quot;No&quot; ends the job.</source>
         <translation>„Nein“ beendet den Auftrag.</translation>
     </message>
+    <message>
+        <source>The job needs &lt;Parameter&gt;. Loaded: &lt;Parameter&gt;.</source>
+        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt: &lt;Parameter&gt;.</translation>
+    </message>
+    <message>
+        <source>labels that it does not name</source>
+        <translation>Etiketten, die er nicht nennt</translation>
+    </message>
+    <message>
+        <source>Labels without ID</source>
+        <translation>Etiketten ohne Kennung</translation>
+    </message>
 </context>
 <context>
     <name>PrinterPassword</name>
@@ -2076,7 +2096,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     <name>PrinterPasswordAdvancedSettings</name>
     <message>
         <source>Choose which settings you want to block access to</source>
-        <translation>Mit dem Passwort schützen:</translation>
+        <translation>Nur diese Seiten schützen (keine gewählt: alle):</translation>
     </message>
 </context>
 <context>
@@ -2172,7 +2192,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Tag Identifier</source>
-        <translation>Chip-ID</translation>
+        <translation>TID</translation>
     </message>
     <message>
         <source>User Data</source>
@@ -2272,7 +2292,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>TagID</source>
-        <translation>Chip-ID</translation>
+        <translation>TID</translation>
     </message>
     <message>
         <source>Rfid Encoder State: </source>
@@ -2538,7 +2558,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>The printer will retry the current encoding data on next tag %1 time(s). After that, the printer will release the current encoding data and move on to the next page.</source>
-        <translation>Der Drucker versucht es mit denselben Daten noch %1-mal auf dem nächsten Chip. Danach verwirft er die Daten und fährt mit der nächsten Seite fort.</translation>
+        <translation>Der Drucker versucht es mit denselben Daten noch %1-mal auf dem nächsten Chip. Danach verwirft er die Daten und druckt das nächste Etikett.</translation>
     </message>
     <message>
         <source>Enabled</source>
@@ -2638,7 +2658,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>View</source>
-        <translation>Anzeigen</translation>
+        <translation>Chipdaten anzeigen</translation>
     </message>
     <message>
         <source>Shows values for target RFID label in EPC, TID, User Memory, and RSSI values.</source>
@@ -3095,7 +3115,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Cutter Door Sensor</source>
-        <translation>Klappe des Schneidwerks</translation>
+        <translation>Klappe am Messer</translation>
     </message>
     <message>
         <source>Cutter Home Sensor</source>
@@ -3103,7 +3123,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Peel Door Sensor</source>
-        <translation>Klappe des Spenders</translation>
+        <translation>Klappe der Spendeeinheit</translation>
     </message>
     <message>
         <source>Inernal Rewinder Sensor</source>
@@ -3182,7 +3202,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Full-Cut after every %1 rows</source>
-        <translation>Vollschnitt alle %1 Reihen</translation>
+        <translation>Vollschnitt nach je %1 Reihe(n)</translation>
     </message>
     <message>
         <source>Full-Cut After Defined Number of Label Rows</source>
@@ -3202,7 +3222,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Perf-Cut after every %1 rows</source>
-        <translation>Perforation alle %1 Reihen</translation>
+        <translation>Perforation nach je %1 Reihe(n)</translation>
     </message>
     <message>
         <source>Perf-Cut After Defined Number of Label Rows</source>
@@ -3266,7 +3286,7 @@ Das kann die RFID-Kodierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Set by Software</source>
-        <translation>Nach Software</translation>
+        <translation>Wie im Druckauftrag</translation>
     </message>
     <message>
         <source>End of Label</source>
@@ -3346,7 +3366,7 @@ Das kann die RFID-Kodierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Sensor Calibration</source>
-        <translation>Sensor kalibrieren</translation>
+        <translation>Etikettensensor kalibrieren</translation>
     </message>
     <message>
         <source>Leading Edge Sensor Calibration</source>
@@ -3394,7 +3414,7 @@ Das kann die RFID-Kodierung und die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Specifies backfeed during printing and cutting.</source>
-        <translation>Zieht das Etikett vor dem Drucken und nach dem Schneiden zurück.</translation>
+        <translation>Ob Etiketten beim Drucken und Schneiden auch zurückgezogen werden.</translation>
     </message>
     <message>
         <source>Reset Print Adjustments</source>
@@ -3520,7 +3540,7 @@ Schließen Sie ihn, um fortzufahren.</translation>
         <source>For best print, recommended material dimensions:
 4 inches wide and 8 inches long continuous label.</source>
         <translation>Empfohlenes Material für den besten Druck:
-Endlosetikett, 4 Zoll breit und 8 Zoll lang.</translation>
+Endlosetikett, 102 mm breit und 203 mm lang.</translation>
     </message>
     <message>
         <source>Device</source>
@@ -3528,7 +3548,7 @@ Endlosetikett, 4 Zoll breit und 8 Zoll lang.</translation>
     </message>
     <message>
         <source>Current print operation is not supported in Peel mode. Change to Tear-Off or Internal Rewind mode in Settings for printing.</source>
-        <translation>Im Spendemodus ist dieser Druck nicht möglich. Stellen Sie dafür in den Einstellungen auf Abreißen oder internen Aufwickler um.</translation>
+        <translation>In der Betriebsart „Spenden“ ist dieser Druck nicht möglich. Stellen Sie dafür in den Einstellungen auf Abreißen oder internen Aufwickler um.</translation>
     </message>
     <message>
         <source>Test</source>
@@ -3556,7 +3576,7 @@ Endlosetikett, 4 Zoll breit und 8 Zoll lang.</translation>
         <source>For best print, recommended material dimensions:
 4 inches wide and 24 inches long continuous label.</source>
         <translation>Empfohlenes Material für den besten Druck:
-Endlosetikett, 4 Zoll breit und 24 Zoll lang.</translation>
+Endlosetikett, 102 mm breit und 610 mm lang.</translation>
     </message>
     <message>
         <source>Sensor Profile</source>
@@ -3615,8 +3635,8 @@ Das wird nicht empfohlen.</translation>
         <translation>Weiter</translation>
     </message>
     <message>
-        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then tap &quot;Next&quot; to repeat it.</source>
-        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und tippen Sie zum Wiederholen auf „Weiter“.</translation>
+        <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then start it again under Settings &gt; RFID.</source>
+        <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und starten Sie sie unter Einstellungen &gt; RFID neu.</translation>
     </message>
     <message>
         <source>Nothing was reset</source>
@@ -3851,7 +3871,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Removes the current print job from the queue when it is closed. NOTE: This will not delete the print job from the printer.</source>
-        <translation>Nimmt den Auftrag beim Beenden aus der Warteschlange. Auf dem Drucker bleibt er gespeichert.</translation>
+        <translation>Nimmt den Auftrag beim Beenden aus der Warteschlange. Das allein löscht ihn nicht vom Drucker.</translation>
     </message>
     <message>
         <source>Delete Print Job when Closed</source>
@@ -4059,7 +4079,7 @@ Das wird nicht empfohlen.</translation>
         <translation>Firmware-Version</translation>
     </message>
     <message>
-        <source>Network Name</source>
+        <source>Hostname</source>
         <translation>Hostname</translation>
     </message>
     <message>
@@ -4259,11 +4279,11 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Cut After Set - Perf Cut</source>
-        <translation>Nach jedem Satz - Perforation</translation>
+        <translation>Nach fester Reihenzahl - Perforation</translation>
     </message>
     <message>
         <source>Cut After Set - Full Cut</source>
-        <translation>Nach jedem Satz - Vollschnitt</translation>
+        <translation>Nach fester Reihenzahl - Vollschnitt</translation>
     </message>
     <message>
         <source>Device List</source>
@@ -4491,11 +4511,11 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Wrong Label</source>
-        <translation>Falsches Etikett</translation>
+        <translation>Falsche Etiketten</translation>
     </message>
     <message>
         <source>Manual Adjustment</source>
-        <translation>Manuelle Anpassung</translation>
+        <translation>Hinweise zur Einstellung</translation>
     </message>
     <message>
         <source>Print Roller Mismatch</source>
@@ -4667,7 +4687,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Striped</source>
-        <translation>Streifen</translation>
+        <translation>Schwarzmarke</translation>
     </message>
     <message>
         <source>Direct Thermal</source>
@@ -4715,7 +4735,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Cut After Set</source>
-        <translation>Nach jedem Satz</translation>
+        <translation>Nach fester Reihenzahl</translation>
     </message>
     <message>
         <source>Combine Perf + Full Cut</source>

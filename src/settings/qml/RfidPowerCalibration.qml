@@ -21,7 +21,7 @@ KQPopupMessage {
         isRunning = antenna === undefined && state !== KQRfidInterface.calibrationStateSuccess();
         if (antenna === undefined)
             return;
-        body = qsTranslate("Settings", "The calibration has failed. Check that labels are loaded and the printhead is closed, then tap \"Next\" to repeat it.")
+        body = qsTranslate("Settings", "The calibration has failed. Check that labels are loaded and the printhead is closed, then start it again under Settings > RFID.")
             + (antenna && `\n\n${antennaPosition}: ${antenna}`);
         KQMessagePresenter.addMessageToQueue(root);
     }
