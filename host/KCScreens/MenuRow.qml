@@ -146,11 +146,10 @@ KCTouchTarget {
 
             anchors.verticalCenter: parent.verticalCenter
             active: root.isSwitch
-            // The whole row is touched as the switch: who pushes it may come down beside it.
-            sourceComponent: KCDynamicSwitchButton {
-                touchSize: Qt.size(2 * root.width, root.height)
-            }
+            sourceComponent: KCDynamicSwitchButton {}
             onLoaded: {
+                // The whole row is touched as the switch: who pushes it may come down beside it.
+                root.switchButton.touchSize = Qt.binding(() => Qt.size(2 * root.width, root.height));
                 root.switchButton.switchState.connect(root.switched);
                 root.showSwitch();
             }
