@@ -105,6 +105,14 @@ private slots:
         QVERIFY(job.GetPreviewImage());
     }
 
+    void PagesTellNothingOfTheMemory() {
+        QImage label(300, 1, QImage::Format_Mono);
+        std::fill_n(label.bits(), label.sizeInBytes(), uchar(0x55));
+        const auto file = MonochromeBitmap(label).GetRawBitmapFile();
+        QVERIFY(file.size() > 40);
+        QCOMPARE(std::vector(file.end() - 3, file.end()), (std::vector<unsigned char>{0x55, 0, 0}));
+    }
+
     void PictureThatIsReadStaysWhole() {
         QImage label(400, 200, QImage::Format_Mono);
         label.fill(0);
