@@ -2,6 +2,7 @@
 
 #include "engine/StringOperation.h"
 
+#include <algorithm>
 #include <charconv>
 #include <utility>
 
@@ -75,5 +76,6 @@ PrintJobOptions PrintJobOptions::FromString(const std::string &text) {
             if (entry.starts_with(name + "="))
                 Parse(entry.substr(name.size() + 1), field);
         });
+    options.printCopies = std::max(options.printCopies, 1U);
     return options;
 }

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <string>
+#include <utility>
 #include <vector>
 
 namespace PrintEngine::Printing {
@@ -23,7 +24,6 @@ private:                                                                        
 
 /// How a design is to be printed.
 class PrintJobOptions {
-    PRINT_OPTION(std::uint32_t, PrintCopies, printCopies, 1)
     PRINT_OPTION(bool, IsCollated, isCollated, false)
     PRINT_OPTION(bool, UseRange, useRange, false)
     PRINT_OPTION(bool, MirrorPrint, mirrorPrint, false)
@@ -38,6 +38,13 @@ class PrintJobOptions {
     PRINT_OPTION(bool, WasResetFromPrinter, wasResetFromPrinter, false)
 
 public:
+    std::uint32_t GetPrintCopies() const { return printCopies; }
+    /// What is no number of copies changes nothing.
+    void SetPrintCopies(std::uint32_t copies) {
+        if (copies > 0 && std::in_range<int>(copies))
+            printCopies = copies;
+    }
+
     /// "1,3-5"; comes back exactly as it was set.
     void SetPrintRange(const std::string &text) { printRange = text; }
     const std::string &GetPrintRangesAsString() const { return printRange; }
@@ -53,6 +60,7 @@ private:
     template <typename Options, typename Visitor>
     static void VisitOptions(Options &options, Visitor visit);
 
+    std::uint32_t printCopies = 1;
     std::string printRange;
 };
 #undef PRINT_OPTION

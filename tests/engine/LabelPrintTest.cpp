@@ -73,7 +73,8 @@ private slots:
         QCOMPARE(received.GetPrintRangesAsString(), "2-3");
         options.SetPrintRange("1;PrintCopies=9999");
         QCOMPARE(PrintJobOptions::FromString(options.ToString()).GetPrintCopies(), 7u);
-        QCOMPARE(PrintJobOptions::FromString("PrintCopies=4294967295").GetPrintCopies(), 1u);
+        for (const char *text : {"PrintCopies=4294967295", "PrintCopies=0"})
+            QCOMPARE(PrintJobOptions::FromString(text).GetPrintCopies(), 1u);
     }
 
     void PagesAreWrittenIntoTheJob() {

@@ -79,6 +79,9 @@ private slots:
         page.refreshAllPrintOptions();
         QCOMPARE(page.printCopies(), 1);
         page.setProperty("printCopies", 2);
+        for (const int none : {-1, 0})
+            page.setProperty("printCopies", none);
+        QCOMPARE(page.printCopies(), 2);
         page.setProperty("isCollated", true);
         page.setProperty("cutOptions", 65537);
         QCOMPARE(page.cutOptions(), 1);
