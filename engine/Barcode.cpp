@@ -15,18 +15,24 @@ struct Symbology {
     /// Without the check digit. A shorter number would get zeros, or become another kind of
     /// barcode.
     std::size_t shortest = 1;
+    /// Else they would become capitals, unlike those in the text beside the bars.
+    bool hasSmallLetters = true;
 };
 
 static const std::map<std::string, Symbology> symbologies = {
-    {"Code 128", {BARCODE_CODE128}},      {"Code 39", {BARCODE_CODE39}},
+    {"Code 128", {BARCODE_CODE128}},      {"Code 39", {BARCODE_CODE39, 1, false}},
     {"EAN-13", {BARCODE_EANX, 12}},       {"UPC-A", {BARCODE_UPCA, 11}},
     {"PDF417", {BARCODE_PDF417}},         {"QR Code", {BARCODE_QRCODE}},
     {"Data Matrix", {BARCODE_DATAMATRIX}}};
 
+static bool IsSmallLetter(char letter) { return letter >= 'a' && letter <= 'z'; }
+
 /// Empty when the text cannot be encoded.
 static Symbol Encode(const std::string &symbology, const std::string &text) {
     const auto found = symbologies.find(symbology);
-    const bool isHeld = found != symbologies.end() && text.size() >= found->second.shortest;
+    const bool isHeld =
+        found != symbologies.end() && text.size() >= found->second.shortest &&
+        (found->second.hasSmallLetters || std::ranges::none_of(text, IsSmallLetter));
     Symbol symbol(isHeld ? ZBarcode_Create() : nullptr, ZBarcode_Delete);
     if (!symbol)
         return symbol;
@@ -34,7 +40,8 @@ static Symbol Encode(const std::string &symbology, const std::string &text) {
     symbol->show_hrt = 0;
     symbol->scale = 0.5F; // one unit a module
     if (ZBarcode_Encode(symbol.get(), reinterpret_cast<const unsigned char *>(text.data()),
-                        static_cast<int>(text.size())) >= ZINT_ERROR)
+                        static_cast<int>(text.size())) >= ZINT_ERROR ||
+        ZBarcode_Buffer_Vector(symbol.get(), 0) >= ZINT_ERROR)
         symbol.reset();
     return symbol;
 }
@@ -43,28 +50,38 @@ bool PrintEngine::Rendering::Barcode::IsKnown(const std::string &symbology) {
     return symbologies.contains(symbology);
 }
 
-bool PrintEngine::Rendering::Barcode::IsValid(const std::string &symbology,
+/// The dots of a module.
+static QSizeF ModuleSize(const zint_symbol &symbol, const QRectF &rectangle) {
+    const zint_vector &vector = *symbol.vector;
+    const double across = std::max(1.0, std::floor(rectangle.width() / vector.width));
+    // Bars are as high as the rectangle, square modules stay square.
+    if (symbol.rows == 1)
+        return {across, rectangle.height() / vector.height};
+    const double side =
+        std::min(across, std::max(1.0, std::floor(rectangle.height() / vector.height)));
+    return {side, side};
+}
+
+QRectF PrintEngine::Rendering::Barcode::Place(const QRectF &rectangle, const std::string &symbology,
                                               const std::string &text) {
-    return Encode(symbology, text) != nullptr;
+    const Symbol symbol = Encode(symbology, text);
+    if (!symbol)
+        return {};
+    const QSizeF module = ModuleSize(*symbol, rectangle);
+    return {rectangle.topLeft().toPoint(), QSizeF(symbol->vector->width * module.width(),
+                                                  symbol->vector->height * module.height())};
 }
 
 void PrintEngine::Rendering::Barcode::Draw(QPainter &painter, const QRectF &rectangle,
                                            const std::string &symbology, const std::string &text) {
     const Symbol symbol = Encode(symbology, text);
-    if (!symbol || ZBarcode_Buffer_Vector(symbol.get(), 0) >= ZINT_ERROR)
+    if (!symbol)
         return;
-
-    const zint_vector &vector = *symbol->vector;
-    const double across = std::max(1.0, std::floor(rectangle.width() / vector.width));
-    // Bars are as high as the rectangle, square modules stay square.
-    const bool bars = symbol->rows == 1;
-    const double along = bars ? rectangle.height() / vector.height
-                              : std::max(1.0, std::floor(rectangle.height() / vector.height));
-    const double x = bars ? across : std::min(across, along);
-    const double y = bars ? along : x;
+    const QSizeF module = ModuleSize(*symbol, rectangle);
     const QPointF corner = rectangle.topLeft().toPoint();
-    for (const zint_vector_rect *bar = vector.rectangles; bar; bar = bar->next)
-        painter.fillRect(
-            QRectF(bar->x * x, bar->y * y, bar->width * x, bar->height * y).translated(corner),
-            Qt::black);
+    for (const zint_vector_rect *bar = symbol->vector->rectangles; bar; bar = bar->next)
+        painter.fillRect(QRectF(bar->x * module.width(), bar->y * module.height(),
+                                bar->width * module.width(), bar->height * module.height())
+                             .translated(corner),
+                         Qt::black);
 }

@@ -9,10 +9,10 @@ class QPainter;
 /// Bars and modules of a barcode, without readable text.
 namespace PrintEngine::Rendering::Barcode {
 bool IsKnown(const std::string &symbology);
-/// False for text that the symbology cannot hold, and for an unknown symbology.
-bool IsValid(const std::string &symbology, const std::string &text);
-/// Fills the rectangle, in dots, as far as whole dots for every module allow. Draws nothing for
-/// text that is not valid.
+/// Where the code is drawn, in dots: it fills the rectangle as far as whole dots for every module
+/// allow, and stands out where a module would get less than one. Null for text that the symbology
+/// cannot hold, of which nothing is drawn.
+QRectF Place(const QRectF &rectangle, const std::string &symbology, const std::string &text);
 void Draw(QPainter &painter, const QRectF &rectangle, const std::string &symbology,
           const std::string &text);
 } // namespace PrintEngine::Rendering::Barcode

@@ -9,8 +9,19 @@ BarcodeItem::BarcodeItem(const rapidjson::Value &object)
     : PromptedItem(object), rectangle(ReadRectangle(object)),
       symbology(JsonMember::Text(object, "Symbology")) {}
 
-bool BarcodeItem::Accepts(const std::string &newText) const {
-    return Barcode::IsValid(symbology, newText);
+bool BarcodeItem::IsPrintable() const {
+    // That of a prompt is a sample, and an empty one is still to be filled in.
+    return prompt > 0 || text.empty() ? Barcode::IsKnown(symbology)
+                                      : !Barcode::Place({}, symbology, text).isNull();
+}
+
+bool BarcodeItem::Accepts(const std::string &newText, const QSizeF &label,
+                          double dotsPerInch) const {
+    const QRectF wanted = ToDots(rectangle, dotsPerInch);
+    const QRectF bars = Barcode::Place(wanted, symbology, newText);
+    // What the design itself puts over the edge is not the text's fault, nor is a rounded dot.
+    const QRectF room = wanted.united({{}, label * dotsPerInch}).adjusted(-1, -1, 1, 1);
+    return !bars.isNull() && room.contains(bars);
 }
 
 void BarcodeItem::Draw(QPainter &painter, double dotsPerInch) const {

@@ -11,8 +11,11 @@ public:
     std::shared_ptr<LabelItem> WithText(const std::string &newText) const override {
         return PromptedItem::WithText(*this, newText);
     }
-    /// Whether the symbology can hold the text.
-    bool Accepts(const std::string &newText) const;
+    /// False for an unknown symbology, and for fixed text that it cannot hold.
+    bool IsPrintable() const;
+    /// Whether the text can be printed: the symbology can hold it, and a label of this size, in
+    /// inches, is long enough for its bars.
+    bool Accepts(const std::string &newText, const QSizeF &label, double dotsPerInch) const;
 
 private:
     const QRectF rectangle;

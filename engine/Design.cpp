@@ -152,11 +152,12 @@ std::map<unsigned, std::string> Design::PromptValues() const {
     return values;
 }
 
-bool Design::IsValidBarcode(unsigned prompt, const std::string &text) const {
+bool Design::IsValidBarcode(unsigned prompt, const std::string &text, double dotsPerInch) const {
+    const QSizeF size(region.width, region.height);
     for (const Label &label : labels)
         for (const auto &item : label)
             if (const auto *barcode = dynamic_cast<const BarcodeItem *>(item.get());
-                barcode && barcode->prompt == prompt && !barcode->Accepts(text))
+                barcode && barcode->prompt == prompt && !barcode->Accepts(text, size, dotsPerInch))
                 return false;
     return true;
 }

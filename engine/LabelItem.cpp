@@ -1,6 +1,5 @@
 #include "engine/LabelItem.h"
 
-#include "engine/Barcode.h"
 #include "engine/BarcodeItem.h"
 #include "engine/ImageItem.h"
 #include "engine/PolyPolyLineEntity.h"
@@ -16,9 +15,10 @@ std::shared_ptr<LabelItem> LabelItem::Read(const Value &object) {
     const auto type = JsonMember::Text(object, "Type");
     if (type == "Text")
         return std::make_shared<TextItem>(object);
-    if (type == "Barcode" &&
-        Rendering::Barcode::IsKnown(std::string(JsonMember::Text(object, "Symbology"))))
-        return std::make_shared<BarcodeItem>(object);
+    if (type == "Barcode") {
+        auto barcode = std::make_shared<BarcodeItem>(object);
+        return barcode->IsPrintable() ? barcode : nullptr;
+    }
     if (type == "Image")
         return std::make_shared<ImageItem>(object);
     if (type == "Lines")

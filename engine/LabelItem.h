@@ -19,7 +19,7 @@ public:
     /// Writes the members of the item's object in a design file.
     virtual void Write(JsonMember::Writer &writer) const = 0;
 
-    /// Empty for an object that is no item, and for a barcode of an unknown symbology.
+    /// Empty for an object that is no item, and for a barcode that would be missing on its label.
     static std::shared_ptr<LabelItem> Read(const rapidjson::Value &object);
 
 protected:

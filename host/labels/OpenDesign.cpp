@@ -123,7 +123,8 @@ static std::string WithoutControlCharacters(QString text) {
 
 bool OpenDesign::isValidBarcode(int prompt, const QString &text) const {
     return prompt < 1 || !design ||
-           design->IsValidBarcode(static_cast<unsigned>(prompt), WithoutControlCharacters(text));
+           design->IsValidBarcode(static_cast<unsigned>(prompt), WithoutControlCharacters(text),
+                                  Printing::PrintProcessHandler::GetOwn()->GetPrinterDPI());
 }
 
 void OpenDesign::setTemplateItemValue(int prompt, const QString &text) {

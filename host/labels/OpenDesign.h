@@ -51,7 +51,7 @@ public:
     Q_INVOKABLE int convertPromptTypeIndex(const QString &name) const;
     Q_INVOKABLE int getNumberOfPicklistItems(int prompt) const;
     Q_INVOKABLE QString getPicklistItem(int prompt, int item) const;
-    /// False when a barcode fed by the prompt cannot hold the text.
+    /// False when a barcode fed by the prompt cannot hold the text, or gets too long for its label.
     Q_INVOKABLE bool isValidBarcode(int prompt, const QString &text) const;
     Q_INVOKABLE void setTemplateItemValue(int prompt, const QString &text);
 

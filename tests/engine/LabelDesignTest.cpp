@@ -67,7 +67,9 @@ private slots:
              {QByteArray(), whole.chopped(10), QByteArray("{}"), QByteArray("[]"),
               QByteArray("{\"Labels\":") + QByteArray(1'000'000, '['),
               QByteArray(whole).replace("\"Lines\", ", "\"Circle\", "),
-              QByteArray(whole).replace("EAN-13", "EAN-14")}) {
+              QByteArray(whole).replace("EAN-13", "EAN-14"),
+              // Fixed text that the barcode cannot hold: it would be missing on the label.
+              QByteArray(whole).replace("4006381333931\", \"Prompt\": 1", "Valve\"")}) {
             std::ofstream(file) << text.toStdString();
             QVERIFY(!UDF::Design::Load(file));
             QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "");
@@ -75,14 +77,39 @@ private slots:
         QVERIFY(!UDF::Design::Load(file + "x"));
     }
 
+    /// Its rectangle is 0.8 of the label's 1 inch wide.
+    void BarcodeTakesWhatItCanPrint_data() {
+        QTest::addColumn<QByteArray>("symbology");
+        QTest::addColumn<std::string>("text");
+        QTest::addColumn<bool>("isTaken");
+
+        const auto row = [](const QByteArray &symbology, const std::string &text, bool isTaken) {
+            QTest::newRow((symbology + " " + QByteArray::fromStdString(text.substr(0, 30))).data())
+                << symbology << text << isTaken;
+        };
+        row("EAN-13", "5901234123457", true);
+        row("EAN-13", "5901234123458", false); // the last digit checks the others
+        for (const char *text : {"Valve", "400", "5901234"})
+            row("EAN-13", text, false);
+        row("Code 39", "LOT-77A", true);
+        row("Code 39", "Lot-77a", false);
+        row("Code 128", "Lot-77a", true);
+        row("Code 128", std::string(20, 'a'), true); // over the edge of its rectangle alone
+        row("Code 128", std::string(22, 'a'), false);
+        row("QR Code", std::string(2000, 'a'), false);
+    }
+    void BarcodeTakesWhatItCanPrint() {
+        QFETCH(QByteArray, symbology);
+        QFETCH(std::string, text);
+        const auto labels =
+            UDF::Design::Parse(QByteArray(design).replace("EAN-13", symbology).toStdString());
+        QTEST(labels->IsValidBarcode(1, text, 300), "isTaken");
+        QVERIFY(labels->IsValidBarcode(2, text, 300));
+    }
+
     void PromptsFillTheirItems() {
         const auto labels = UDF::Design::Parse(design);
         const QImage before = Draw(*labels, 0);
-        // The last digit checks the others.
-        for (const char *text : {"Valve", "400", "5901234", "5901234123458"})
-            QVERIFY2(!labels->IsValidBarcode(1, text), text);
-        QVERIFY(labels->IsValidBarcode(1, "5901234123457"));
-        QVERIFY(labels->IsValidBarcode(2, "Valve"));
         labels->SetPromptValue(2, "5901234123457");
         QCOMPARE(Draw(*labels, 0), before);
         labels->SetPromptValue(1, "5901234123457");
