@@ -64,11 +64,11 @@ void RfidReadShowInterface::StartReadingRfidTags() {
     std::filesystem::create_directory(folder, error);
     if (error)
         return;
+    SwitchToPrintAllMode();
     if (!WriteMetaDataFile(timeStamp, folder) || !WritePrintPageFile(timeStamp, folder)) {
         FileOperation::DeleteDirectory(folder, true, {});
         return;
     }
-    SwitchToPrintAllMode();
     ownsJob = true;
     // The printer begins when it sees this file.
     FileStream(StringOperation::WStringFromUtf8(folder) +

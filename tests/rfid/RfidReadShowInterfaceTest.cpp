@@ -8,6 +8,8 @@
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
 
+#include <QDirIterator>
+
 class RfidReadShowInterfaceTest : public QObject {
     Q_OBJECT
 
@@ -24,6 +26,7 @@ private slots:
     void cleanup() { facade.reset(); }
 
     void PrinterReadsTagsOfAllLabels() {
+        bool isJobSeen = true;
         PrinterService printer({"--profile", "full"});
         TestApplication application;
         KQRfidReadShowInterface::ConnectModel(
@@ -31,12 +34,18 @@ private slots:
         const auto style =
             OwnProperty(application.manager, Application::PrintingPreferences::PrintStyle);
         style->SetValue(1);
+        // The printer takes its time to switch, and must not see the job before.
+        style->AddCallback([&](const auto &) {
+            QDirIterator jobs(InRoot("/JobStore"), QDir::Files, QDirIterator::Subdirectories);
+            isJobSeen = jobs.hasNext();
+        });
 
         facade->setProperty("readAndShowNumLabels", 3);
         facade->setProperty("readAndShowTagId", true);
         facade->setProperty("readAndShowKillPwd", true);
         facade->setProperty("rfidReadAndShowInProgress", true);
         QCOMPARE(style->GetValue(), 0u);
+        QVERIFY(!isJobSeen);
         QTRY_VERIFY(!facade->rfidReadAndShowInProgress());
         QCOMPARE(facade->readAndShowNumOfRecords(), 3u);
         const QString last = facade->getReadAndShowRecord(2);
