@@ -20,14 +20,19 @@ JobMetaDataContainer Printing::DescribeJob(const PrintProcessHandler &process,
     data.JobType = JobMetaDataContainer::JobTypeStore;
     data.JobPath = store + "/" + data.JobID;
     data.SubstratePart = process.GetMediaName();
+    DescribeLabels(process, data);
+    return data;
+}
+
+void Printing::DescribeLabels(const PrintProcessHandler &process, JobMetaDataContainer &data) {
     data.PagesPerCopy = process.GetNumberOfPages();
     data.Copies = process.GetNumberOfLabelCopies();
-    data.Collate = process.GetIsCollated();
+    if (data.Copies > 1)
+        data.Collate = process.GetIsCollated();
     data.NumberOfPages = data.PagesPerCopy * data.Copies;
     data.PrintOptions = process.GetPrintOptionsAsString();
     data.PrintSpeed = process.GetPrintSpeed();
     data.PrintDensity = process.GetPrintEnergy();
-    return data;
 }
 
 bool Printing::DrawPage(PrintProcessHandler &process, std::uint32_t page) {

@@ -10,6 +10,9 @@ namespace PrintEngine::Printing {
 JobMetaDataContainer DescribeJob(const PrintProcessHandler &process, const std::string &name,
                                  const std::string &store);
 
+/// Which labels of the open design print, and how. Its pages are laid out.
+void DescribeLabels(const PrintProcessHandler &process, JobMetaDataContainer &data);
+
 /// Draws a page of the open design into the job's folder, with its small picture. False when its
 /// file cannot be written.
 bool DrawPage(PrintProcessHandler &process, std::uint32_t page);

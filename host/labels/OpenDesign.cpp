@@ -1,7 +1,10 @@
 #include "host/labels/OpenDesign.h"
 
+#include "engine/DesignJob.h"
+#include "engine/JobMetaData.h"
 #include "engine/LabelPainter.h"
-#include "engine/PrintProcessHandler.h"
+#include "engine/StringOperation.h"
+#include "jobs/store/DesignFile.h"
 
 using namespace PrintEngine;
 
@@ -49,7 +52,17 @@ bool OpenDesign::open(const QString &path) {
 }
 
 bool OpenDesign::save(const QString &path) const {
-    return design && design->Save(path.toStdString());
+    if (!design || !design->Save(path.toStdString()))
+        return false;
+    const std::wstring folder = FileOperation::GetDirectory(path.toStdWString());
+    JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
+    if (DesignFileOf(folder, StringOperation::WStringFromUtf8(data.JobName)) != path.toStdWString())
+        return true;
+    Printing::PrintProcessHandler process;
+    process.SetDesign(design, path.toStdWString());
+    process.GeneratePageMap();
+    Printing::DescribeLabels(process, data);
+    return JSONJobMetaData::UpdateMetaData(folder, data);
 }
 
 void OpenDesign::clear() {

@@ -36,6 +36,7 @@ public:
 
     /// False when there is nothing to see or to print in the file. Then no design is open.
     Q_INVOKABLE bool open(const QString &path);
+    /// That of a stored job tells the job how many labels it has now.
     Q_INVOKABLE bool save(const QString &path) const;
     Q_INVOKABLE void clear();
     Q_INVOKABLE void addLabel();

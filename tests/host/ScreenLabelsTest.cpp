@@ -74,6 +74,27 @@ private slots:
 
     void cleanupTestCase() { facades.reset(); }
 
+    /// An application has edited the design of a stored job.
+    void JobPrintsTheLabelsOfItsSavedDesign() {
+        const QString folder = InRoot("/Store/JobStore/1");
+        JobMetaDataContainer data;
+        data.JobName = "Shelf";
+        data.NumberOfPages = 6;
+        data.PagesPerCopy = 3;
+        data.Copies = 2;
+        QVERIFY(QDir().mkpath(folder) &&
+                JSONJobMetaData::WriteMetaData(folder.toStdString(), data));
+        Write(file, Labels(R"("Width": 1.5, "Height": 0.7)"));
+        QVERIFY(design->open(file));
+        design->getDesign()->options.SetPrintCopies(2);
+        design->deleteLabel(0);
+        for (const auto &[name, pages] :
+             {std::pair("/copy.TWXP", 6), std::pair("/Shelf.TWXP", 4)}) {
+            QVERIFY(design->save(folder + name));
+            QCOMPARE(JSONJobMetaData::ReadMetaData(folder.toStdString()).NumberOfPages, pages);
+        }
+    }
+
     /// The preview at its true size, dot for dot.
     void ScreenShowsWhatIsPrinted() {
         QFETCH(QByteArray, part);

@@ -1,7 +1,7 @@
 #include "jobs/queue/KQPrintOptions.h"
 
+#include "engine/DesignJob.h"
 #include "engine/JobMetaData.h"
-#include "engine/PrintProcessHandler.h"
 
 using namespace PrintEngine::Printing;
 
@@ -54,17 +54,7 @@ bool KQPrintOptions::savePrintOptions(const QString &designPath) {
         handler->ResetWasSetFromPrinter();
         if (!isStored)
             return false;
-        data.NumberOfPages = handler->GetNumberOfPages();
-        data.PrintOptions = handler->GetPrintOptionsAsString();
-        data.PrintSpeed = handler->GetPrintSpeed();
-        data.PrintDensity = handler->GetPrintEnergy();
-        data.Copies = 1;
-        if (const std::uint32_t copies = handler->GetNumberOfLabelCopies(); copies > 1) {
-            data.Copies = copies;
-            data.PagesPerCopy = handler->GetNumberOfPages();
-            data.NumberOfPages *= copies;
-            data.Collate = handler->GetIsCollated();
-        }
+        DescribeLabels(*handler, data);
     }
     return JSONJobMetaData::UpdateMetaData(folder, data);
 }
