@@ -1,5 +1,6 @@
 #include "jobs/spooler/SpooledPrintManager.h"
 
+#include "common/ReplaceFile.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
 #include "engine/JobMetaData.h"
@@ -131,8 +132,11 @@ void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo>
     JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(source);
     data.PrintStyle = preferences->printStyle->GetValue();
     data.JobPath = StringOperation::WStringToUtf8(source);
-    if (FileOperation::MakeDirectory(destination) &&
-        JSONJobMetaData::WriteMetaData(destination, data))
+    // What is in the queue prints, also after a power cut.
+    if (SyncVolume(data.JobPath) && FileOperation::MakeDirectory(destination) &&
+        (JSONJobMetaData::WriteMetaData(destination, data) ||
+         // The spooler is done with a short job before its folder is on the disk.
+         !FileOperation::Exists(destination)))
         return;
     FileOperation::DeleteDirectory(destination, true, {});
     queue->DropSentJob(source);

@@ -11,6 +11,10 @@
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
+/// A disk may tell only as late as this that it does not take what was written.
+static std::atomic<bool> isDiskFull = false;
+extern "C" int syncfs(int) { return isDiskFull ? -1 : 0; }
+
 /// Stored jobs on their way through the simulated printer's spooler.
 class SpooledPrintTest : public QObject {
     Q_OBJECT
@@ -77,6 +81,8 @@ class SpooledPrintTest : public QObject {
     struct Screen : Printer, Program {};
 
 private slots:
+    void cleanup() { isDiskFull = false; }
+
     void StoredJobPrintsToItsEnd() {
         Screen screen;
         std::atomic<std::uint32_t> last = 0;
@@ -137,9 +143,17 @@ private slots:
         QCOMPARE(screen.Printed(), 0);
     }
 
+    void JobThatFindsNoRoomIsToldAndLeavesNothing_data() {
+        QTest::addColumn<bool>("hasPages");
+        QTest::newRow("in the queue") << true;
+        QTest::newRow("for its pages") << false;
+    }
     void JobThatFindsNoRoomIsToldAndLeavesNothing() {
+        QFETCH(bool, hasPages);
         Screen screen;
-        screen.manager->pathToSpooledJobs->SetValue("/dev/null");
+        if (hasPages)
+            screen.manager->pathToSpooledJobs->SetValue("/dev/null");
+        isDiskFull = !hasPages;
         const auto job = screen.Add("large", 1, "LABEL-4X6", "/Store/JobProcessing");
         QVERIFY(screen.printer.WaitFor(ComponentIdentifiers::JobHandler, PrintOperations,
                                        TWXJobProcessingUserError, "3"));
