@@ -9,11 +9,15 @@
 using PrintEngine::Printing::PrintProcessHandler;
 using namespace std::chrono;
 
-/// With the copies and ranges that the user has chosen.
-static std::string RequestFor(const std::string &design) {
+std::string DesignRendering::TakeRequest(const std::wstring &design, const std::wstring &copy) {
+    const std::string path = StringOperation::WStringToUtf8(copy);
     const auto handler = PrintProcessHandler::GetInstance();
     const std::lock_guard lock(handler->inUse);
-    return handler->GetPrintOptionsAndPathAsJsonString(design);
+    if (!handler->IsOpen(design))
+        return PrintProcessHandler().GetPrintOptionsAndPathAsJsonString(path);
+    std::string request = handler->GetPrintOptionsAndPathAsJsonString(path);
+    handler->ResetWasSetFromPrinter();
+    return request;
 }
 
 std::shared_ptr<DesignRendering>
@@ -28,12 +32,19 @@ DesignRendering::Create(const std::shared_ptr<PropertyManager> &manager,
 }
 
 void DesignRendering::AskForFirstPage() {
-    const std::string design = pathToTWXJobToProcess->GetValue();
-    if (!design.empty())
-        firstPageRequest->SetValue(RequestFor(design));
+    const std::wstring design = StringOperation::WStringFromUtf8(pathToTWXJobToProcess->GetValue());
+    if (design.empty())
+        return;
+    std::string request;
+    {
+        const std::lock_guard lock(mutex);
+        request.swap(importRequest);
+    }
+    firstPageRequest->SetValue(request.empty() ? TakeRequest(design, design) : request);
 }
 
-std::optional<std::wstring> DesignRendering::MakeJob(const std::wstring &design, bool isToPrint,
+std::optional<std::wstring> DesignRendering::MakeJob(const std::wstring &design,
+                                                     const std::string &request, bool isToPrint,
                                                      const std::stop_token &stop) {
     const auto event = std::make_shared<SimpleEvent>(true);
     const std::stop_callback onStop(stop, [&] { event->Signal(); });
@@ -56,6 +67,10 @@ std::optional<std::wstring> DesignRendering::MakeJob(const std::wstring &design,
     if (isAnswered) {
         if (isToPrint)
             printAfterImport->SetValue(true);
+        {
+            const std::lock_guard lock(mutex);
+            importRequest = request;
+        }
         pathToTWXJobToProcess->SetValue(StringOperation::WStringToUtf8(design));
         isAnswered = waitUntilFree();
         if (isToPrint)
@@ -92,7 +107,7 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
     }
     // A job may be printed twice, but an equal request would be none.
     wholeJobRequest->SetValue("");
-    wholeJobRequest->SetValue(RequestFor(StringOperation::WStringToUtf8(design)));
+    wholeJobRequest->SetValue(TakeRequest(design, design));
     return true;
 }
 
@@ -107,8 +122,5 @@ std::shared_ptr<PrintJobInfo> DesignRendering::EndWholeJob() {
     }
     wholeJobDone->SetValue(false);
     wholeJobRequest->SetValue("");
-    const auto handler = PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(handler->inUse);
-    handler->ResetWasSetFromPrinter();
     return job;
 }

@@ -29,10 +29,13 @@ public:
     Bound<UInt32Property> errorCode = Bind(Application::PrintOperations::TWXReturnErrorCode);
     Bound<StringProperty> jobFolder = Bind(Application::PrintOperations::TWXReturnJobFolderName);
 
+    /// What the job handler reads to draw a copy of the design, with the options that the user has
+    /// chosen for it. They count once, and for no other design.
+    static std::string TakeRequest(const std::wstring &design, const std::wstring &copy);
     /// Makes a job of a design and gives its folder. Empty text: the design can't be drawn, which
     /// was reported. Nothing at all: no answer came in time, or the wait was stopped.
-    std::optional<std::wstring> MakeJob(const std::wstring &design, bool isToPrint,
-                                        const std::stop_token &stop);
+    std::optional<std::wstring> MakeJob(const std::wstring &design, const std::string &request,
+                                        bool isToPrint, const std::stop_token &stop);
     /// The answer for the first label was taken. The folder is empty when there is no job.
     void EndFirstPage(const std::wstring &folder);
 
@@ -55,7 +58,8 @@ private:
     Bound<TriggerProperty> fullyProcessed =
         Bind(Application::PrintOperations::TWXRenderingFullyProcessed);
 
-    std::mutex mutex;                                  ///< guards the two below
+    mutable std::mutex mutex;                          ///< guards the three below
+    std::string importRequest;                         ///< of the job that is being made
     std::wstring newFolder;                            ///< that of the last first page
     std::deque<std::shared_ptr<PrintJobInfo>> waiting; ///< for all their labels
 };

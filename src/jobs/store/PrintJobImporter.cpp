@@ -22,6 +22,9 @@ PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
 
 bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
                                   bool addToQueue) {
+    // Then the options chosen for a design still count.
+    if (IsBusy())
+        return false;
     const std::wstring folder = StringOperation::WStringFromUtf8(
         addToQueue ? JobFileSystemStrings::InternalJobProcessingTempFolder
                    : pathToStoredJobs->GetValue());
@@ -49,8 +52,9 @@ PrintJobImporter::ImportOf(const PrintJobInfo &job, bool addToQueue, const std::
                source == Data::TWKSourceName) {
         file.destination =
             FileOperation::AppendFileName(folder, FileOperation::GetFileName(job.path));
-        file.step = std::make_shared<ImportTWXFileStrategy>(file.destination, designs, queue,
-                                                            addToQueue, tasks.Stopping());
+        file.step = std::make_shared<ImportTWXFileStrategy>(
+            file.destination, DesignRendering::TakeRequest(job.path, file.destination), designs,
+            queue, addToQueue, tasks.Stopping());
     } else {
         // Nothing makes a job of it. No file takes the place of a folder, so the import reports an
         // error.

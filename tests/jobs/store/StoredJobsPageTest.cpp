@@ -1,3 +1,5 @@
+#include "engine/PrintProcessHandler.h"
+#include "jobs/queue/KQPrintOptions.h"
 #include "jobs/store/ScriptFilePrintJobInfo.h"
 #include "support/TestJobStore.h"
 #include "support/TestMain.h"
@@ -236,6 +238,31 @@ private slots:
         QCOMPARE(printer->Names(), QStringList("new"));
         QVERIFY(!FileOperation::Exists(older));
         QVERIFY(!page->hasImportError());
+    }
+
+    /// Not for the next one, and also when that is opened before the first was copied.
+    void ChosenCopiesCountForTheirOwnDesign() {
+        Start();
+        for (const char *name : {"a.twx", "b.twx"})
+            ChooseFile(name);
+        const auto handler = PrintEngine::Printing::PrintProcessHandler::GetInstance();
+        const auto design = std::make_shared<PrintEngine::UDF::Design>();
+        handler->SetDesign(design, RootPath(std::string("/media/usb1/a.twx")));
+        KQPrintOptions options;
+        options.setProperty("printCopies", 3);
+        options.updatePrintOptions();
+        page->importPrintJobs(true);
+        handler->ResetWasSetFromPrinter();
+        handler->SetDesign(design, RootPath(std::string("/media/usb1/b.twx")));
+
+        for (const char *name : {"a", "b"}) {
+            QTRY_COMPARE(CountRequests(), 1);
+            const QString request = TakeRequests().first();
+            QVERIFY(request.contains(QString("/%1.twx").arg(name)));
+            QCOMPARE(request.contains("PrintCopies=3"), *name == 'a');
+            AnswerFirstPage(OpenErrorTypes::None, MakeDesign(name, name, false));
+        }
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
     }
 
     void FileThatCannotBeDrawnIsReported() {
