@@ -6,6 +6,8 @@
 #include "jobs/store/DesignFile.h"
 #include "property/Watch.h"
 
+#include <algorithm>
+
 using PrintEngine::Printing::PrintProcessHandler;
 using namespace std::chrono;
 
@@ -109,6 +111,11 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
     wholeJobRequest->SetValue("");
     wholeJobRequest->SetValue(TakeRequest(design, design));
     return true;
+}
+
+bool DesignRendering::IsDrawing(const std::wstring &folder) const {
+    const std::lock_guard lock(mutex);
+    return std::ranges::any_of(waiting, [&](const auto &job) { return job->path == folder; });
 }
 
 std::shared_ptr<PrintJobInfo> DesignRendering::EndWholeJob() {

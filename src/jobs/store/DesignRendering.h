@@ -41,6 +41,8 @@ public:
 
     /// Asks for all labels of a job. False when its name leads to no design.
     bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job);
+    /// Whether a job still waits for its labels.
+    bool IsDrawing(const std::wstring &folder) const;
     /// The answer for all labels was taken: that of the job which waited longest.
     std::shared_ptr<PrintJobInfo> EndWholeJob();
 

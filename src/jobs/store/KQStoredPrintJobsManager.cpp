@@ -136,6 +136,16 @@ static bool IsFolder(const std::shared_ptr<PrintJobInfo> &job) {
     return FileOperation::IsDirectory(job->path);
 }
 
+/// Only the first label of a stored design is there before it prints.
+static bool IsDrawnFirst(const std::shared_ptr<PrintJobInfo> &job) {
+    return job->jobSource == JobMetaDataContainer::UDFSourceName && IsFolder(job);
+}
+
+/// The printer reads a script from its file. Any other file has to become a job first.
+static bool IsToBeImported(const std::shared_ptr<PrintJobInfo> &job) {
+    return job->jobSource != JobMetaDataContainer::ZPLSourceName && !IsFolder(job);
+}
+
 bool KQStoredPrintJobsManager::areAnySelectedJobsProcessed() const {
     return std::ranges::any_of(Chosen(), IsFolder);
 }
@@ -178,6 +188,35 @@ void KQStoredPrintJobsManager::removeFiles() {
     store->DeleteJobs(paths);
 }
 
+void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
+    const auto store = model.Get();
+    if (!isEmulating() && std::ranges::any_of(jobs, IsToBeImported)) {
+        const auto others = std::ranges::stable_partition(jobs, [](const auto &job) {
+            return IsToBeImported(job) || (IsFolder(job) && !IsDrawnFirst(job));
+        });
+        // Refused during another import: then the choice stays.
+        if (!store->ImportJobs({jobs.begin(), others.begin()}, true))
+            return;
+        jobs.erase(jobs.begin(), others.begin());
+    }
+    JobStoreScan::Jobs ready;
+    for (const auto &job : jobs) {
+        if (!IsDrawnFirst(job)) {
+            ready.push_back(job);
+            continue;
+        }
+        // Before the request: the answer may come at once, and takes it back.
+        const bool wasProcessing = getTwxFileIsProcessing();
+        setTwxFileIsProcessing(true);
+        if (!store->designs->DrawLabels(job)) {
+            // Its name leads out of its folder.
+            setTwxFileIsProcessing(wasProcessing);
+            reportFileOpenError(OpenErrorTypes::NothingReported, {});
+        }
+    }
+    AddToQueue(ready);
+}
+
 void KQStoredPrintJobsManager::AddToQueue(const JobStoreScan::Jobs &jobs) {
     const auto store = model.Get();
     for (const auto &job : jobs)
@@ -194,14 +233,14 @@ void KQStoredPrintJobsManager::addToPrintQueue() {
         return;
     JobStoreScan::Jobs jobs = Shown();
     std::erase_if(jobs, [](const auto &job) { return !job->selected; });
-    AddToQueue(jobs);
+    Print(jobs);
 }
 
 void KQStoredPrintJobsManager::addToPrintQueue(const QString &jobName) {
     const auto store = model.Get();
     const auto job = store ? store->list->GetPrintJobByName(jobName.toStdWString()) : nullptr;
-    if (job && !store->queue->IsInQueueByPath(job->path))
-        AddToQueue({job});
+    if (job && !store->queue->IsInQueueByPath(job->path) && !store->designs->IsDrawing(job->path))
+        Print({job});
 }
 
 void KQStoredPrintJobsManager::createAndAddTemplateJobToPrintQueue(const QString &newJobPath) {
@@ -214,28 +253,10 @@ void KQStoredPrintJobsManager::importPrintJobs(bool addImportedJobsToQueue) {
     const JobStoreScan::Jobs chosen = Chosen();
     if (chosen.empty())
         return;
-    if (!areAllSelectedJobsProcessed()) {
-        // Refused during another import: then the choice stays.
-        if (store->ImportJobs(chosen, addImportedJobsToQueue))
-            clearAllSelection();
-        return;
-    }
-    JobStoreScan::Jobs ready;
-    for (const auto &job : chosen) {
-        if (job->jobSource != JobMetaDataContainer::UDFSourceName) {
-            ready.push_back(job);
-            continue;
-        }
-        // Before the request: the answer may come at once, and takes it back.
-        const bool wasProcessing = getTwxFileIsProcessing();
-        setTwxFileIsProcessing(true);
-        if (!store->designs->DrawLabels(job)) {
-            // Its name leads out of its folder.
-            setTwxFileIsProcessing(wasProcessing);
-            reportFileOpenError(OpenErrorTypes::NothingReported, {});
-        }
-    }
-    AddToQueue(ready);
+    if (addImportedJobsToQueue || areAllSelectedJobsProcessed())
+        Print(chosen);
+    else if (store->ImportJobs(chosen, false))
+        clearAllSelection();
 }
 
 void KQStoredPrintJobsManager::reportFileOpenError(OpenErrorTypes errorType,

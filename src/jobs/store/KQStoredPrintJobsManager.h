@@ -114,8 +114,7 @@ public Q_SLOTS:
     void addToPrintQueue();
     void addToPrintQueue(const QString &jobName);
     int getFirstSelectedIndex() { return row.fileIndexAtFirstSelection(); }
-    /// Queues chosen job folders, and designs as soon as their labels are drawn. With a single file
-    /// among them all are imported.
+    /// Makes jobs of chosen files, or prints all that is chosen. Job folders alone print anyhow.
     void importPrintJobs(bool addImportedJobsToQueue);
     void currentLanguageChanged() {}
     /// Its end makes the list anew.
@@ -141,6 +140,8 @@ private:
 
     JobStoreScan::Jobs Shown() const;
     JobStoreScan::Jobs Chosen() const;
+    /// Queues jobs in their order, but designs only when their labels are drawn. Ends the choice.
+    void Print(JobStoreScan::Jobs jobs);
     void AddToQueue(const JobStoreScan::Jobs &jobs);
 
     KQStoredPrintJobsObject row{model, this};

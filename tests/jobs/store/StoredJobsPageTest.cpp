@@ -186,6 +186,45 @@ private slots:
         QVERIFY(!page->getTwxFileIsProcessing());
     }
 
+    void EveryOrderHasDesignsDrawn_data() {
+        QTest::addColumn<QString>("order");
+        QTest::addColumn<QStringList>("queued");
+        QTest::newRow("by name") << "name" << QStringList("a");
+        QTest::newRow("chosen") << "choice" << QStringList{"ready", "a"};
+        QTest::newRow("with a file") << "import" << QStringList{"new", "ready", "a"};
+        QTest::newRow("chosen with a file") << "file choice" << QStringList{"ready", "new", "a"};
+    }
+    void EveryOrderHasDesignsDrawn() {
+        QFETCH(QString, order);
+        const auto a = MakeDesign("1", "a"), ready = MakeJob(Internal, "2", "ready");
+        const bool withFile = order == "import" || order == "file choice";
+        Start();
+        if (withFile)
+            ChooseFile("new.twx");
+        if (order != "name")
+            for (const auto &path : {a, ready})
+                Choose(path);
+        // Ordered again meanwhile, it prints once all the same.
+        for (int i = 0; i < 2; ++i) {
+            if (order == "name")
+                page->addToPrintQueue("A");
+            else if (order == "import")
+                page->importPrintJobs(true);
+            else
+                page->addToPrintQueue();
+        }
+        if (withFile) {
+            QTRY_COMPARE(CountRequests(), 2);
+            AnswerFirstPage(OpenErrorTypes::None, MakeDesign("3", "new", false));
+            QTRY_COMPARE(TaskQueue::Busy(), 0);
+        }
+        QCOMPARE(TakeRequests().filter("all "),
+                 QStringList(R"(all {"Path":"/Store/JobStore/1/a.TWXP","Options":""})"));
+        QVERIFY(!Queued().contains("a"));
+        printer->store->designs->wholeJobDone->SetValue(true);
+        QTEST(Queued(), "queued");
+    }
+
     void DesignMayBeDrawnAtOnce() {
         const auto path = MakeDesign("1", "a");
         Start();
