@@ -81,8 +81,18 @@ void DesignRenderer::Answer() {
 }
 
 void DesignRenderer::DrawPages(std::uint32_t page) {
-    if (page >= Painter().GetNumberOfPages() || !PrintEngine::Printing::DrawPage(Painter(), page))
+    const std::uint32_t pages = Painter().GetNumberOfPages();
+    if (page >= pages)
         return Answer();
+    if (!PrintEngine::Printing::DrawPage(Painter(), page)) {
+        // Else labels from before would print.
+        for (; page < pages; ++page)
+            FileOperation::DeleteFile(Painter().GetJobPath() / std::to_string(page));
+        if (!requests.front().wholeJob)
+            application.Set(PrintOperations, TWXReturnErrorCode,
+                            static_cast<unsigned>(OpenErrorTypes::NotStored));
+        return Answer();
+    }
     if (application.IsOffered(PrintOperations, TWXNextPageUpdated))
         application.Set(PrintOperations, TWXNextPageUpdated, page);
     // Other clients have their turn between two labels.

@@ -13,8 +13,7 @@ public:
         : file(std::move(file)), request(std::move(request)), designs(std::move(designs)),
           queue(std::move(queue)), addToQueue(addToQueue), stop(std::move(stop)) {}
 
-    /// False when no answer comes, or not all labels are there to be printed. A design that can't
-    /// be drawn was reported, and others go on.
+    /// False when no answer comes. A design that can't be drawn was reported, and others go on.
     bool Process(bool &addedToQueue) override {
         const auto folder = designs->MakeJob(file, request, addToQueue, stop);
         if (addToQueue && folder && !folder->empty()) {

@@ -328,6 +328,19 @@ void KQStoredPrintJobsManager::FollowAddedJob(bool isAdded) {
     store->isJobAdded->SetValue(false);
 }
 
+/// The same design was imported before.
+void KQStoredPrintJobsManager::ReplaceOlder(const std::wstring &folder) {
+    const auto store = model.Get();
+    setCurrentSelectionDuplicateImport(false);
+    const std::wstring older = FindDuplicate(folder);
+    if (older.empty())
+        return;
+    if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
+        setCurrentSelectionDuplicateImport(true);
+    if (!store->queue->IsInQueueByPath(older))
+        store->list->RemoveDirectory(older);
+}
+
 void KQStoredPrintJobsManager::TakeFirstPage(bool isDone) {
     const auto store = model.Get();
     if (!isDone || !store)
@@ -338,31 +351,40 @@ void KQStoredPrintJobsManager::TakeFirstPage(bool isDone) {
         Write_twxJobProcessingResult(static_cast<int>(error));
         reportFileOpenError(error, {});
     } else {
-        folder = store->designs->jobFolder->GetValue();
-        const std::wstring path = StringOperation::WStringFromUtf8(folder);
-        setCurrentSelectionDuplicateImport(false);
-        const std::wstring older = FindDuplicate(path);
-        if (!older.empty()) {
-            if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
-                setCurrentSelectionDuplicateImport(true);
-            if (!store->queue->IsInQueueByPath(older))
-                store->list->RemoveDirectory(older);
+        const std::wstring path =
+            StringOperation::WStringFromUtf8(store->designs->jobFolder->GetValue());
+        // First: without it the new job is none, and the older one stays.
+        if (StoredPrintJobsManager::SetTransferComplete(path)) {
+            folder = store->designs->jobFolder->GetValue();
+            ReplaceOlder(path);
+            Write_pathToRecentlyProcessedJob(QString::fromStdString(folder));
+            saveSelection();
+            store->UpdateListOfJobs();
+        } else {
+            FileOperation::DeleteDirectory(path, true, {});
+            reportFileOpenError(OpenErrorTypes::NotStored, {});
         }
-        Write_pathToRecentlyProcessedJob(QString::fromStdString(folder));
-        StoredPrintJobsManager::SetTransferComplete(path);
-        saveSelection();
-        store->UpdateListOfJobs();
     }
     store->designs->EndFirstPage(StringOperation::WStringFromUtf8(folder));
     Q_EMIT pathToTWXJobToProcessChanged({});
+}
+
+/// Who has drawn them does not tell: the stick may have gone meanwhile, or the disk be full.
+static bool AreLabelsDrawn(const std::wstring &folder) {
+    const auto job = PrintJobInfo::Create(folder);
+    return FileOperation::Exists(job->GetPageFilePathName(std::max(job->numOfLabels, 1U) - 1));
 }
 
 void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
     const auto store = model.Get();
     if (!isDone || !store)
         return;
-    if (const auto job = store->designs->EndWholeJob())
-        AddToQueue({job});
+    if (const auto job = store->designs->EndWholeJob()) {
+        if (AreLabelsDrawn(job->path))
+            AddToQueue({job});
+        else
+            reportFileOpenError(OpenErrorTypes::NotStored, {});
+    }
     setTwxFileIsProcessing(false);
 }
 

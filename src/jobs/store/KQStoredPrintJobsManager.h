@@ -136,6 +136,7 @@ private:
     void FollowDeletion(uint percent);
     void FollowAddedJob(bool isAdded);
     void TakeFirstPage(bool isDone);
+    void ReplaceOlder(const std::wstring &folder);
     void TakeWholeJob(bool isDone);
 
     JobStoreScan::Jobs Shown() const;

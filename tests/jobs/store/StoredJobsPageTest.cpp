@@ -225,6 +225,18 @@ private slots:
         QTEST(Queued(), "queued");
     }
 
+    /// The stick was pulled out meanwhile, or the disk is full.
+    void DesignWithoutItsLabelsIsReported() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        Choose(path);
+        page->importPrintJobs(true);
+        FileOperation::DeleteFile(path + L"/0");
+        printer->store->designs->wholeJobDone->SetValue(true);
+        QCOMPARE(Queued(), QStringList());
+        QCOMPARE(page->twxJobProcessingUserError(), 3);
+    }
+
     void DesignMayBeDrawnAtOnce() {
         const auto path = MakeDesign("1", "a");
         Start();
@@ -277,6 +289,22 @@ private slots:
         QCOMPARE(printer->Names(), QStringList("new"));
         QVERIFY(!FileOperation::Exists(older));
         QVERIFY(!page->hasImportError());
+    }
+
+    void OlderJobStaysWithoutTheNewOne() {
+        const auto older = MakeDesign("0", "new");
+        Start();
+        ChooseFile("new.twx");
+        page->importPrintJobs(true);
+        QTRY_COMPARE(CountRequests(), 1);
+        const auto path = MakeDesign("1", "new", false);
+        // Nothing can take its place: as on a full disk, or a stick that has gone.
+        FileOperation::MakeDirectory(path + JobFileSystemStrings::TransferDonePathName + L"/full");
+        AnswerFirstPage(OpenErrorTypes::None, path);
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(FileOperation::Exists(older) && !FileOperation::Exists(path));
+        QCOMPARE(Queued(), QStringList());
+        QCOMPARE(page->twxJobProcessingUserError(), 3);
     }
 
     /// Not for the next one, and also when that is opened before the first was copied.
