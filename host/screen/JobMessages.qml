@@ -13,18 +13,24 @@ QtObject {
     /// One for each job: another one may be closed before the user has answered.
     property var questions: []
 
+    /// Where the job of a question stands now; -1 when it has left.
+    function placeOf(number) {
+        return Array.from(Array(KQPrintQueueManager.numJobs).keys()).findIndex(place => KQPrintQueueManager.object.questionAt(place) === number);
+    }
+
     function askToDelete() {
         KQManualPrintManager.promptJobDelete = false;
-        if (!KCCurrentJob.exists)
-            return;
-        const path = KQPrintQueueManager.object.jobPathAt(0);
-        if (questions.some(question => question.path === path))
-            return;
-        const title = path.startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
-            : qsTr("Delete this job from the printer?");
-        const question = deletion.createObject(root, { path, title, body: KCCurrentJob.name });
-        questions.push(question);
-        KQMessagePresenter.addMessageToQueue(question);
+        const queue = KQPrintQueueManager.object;
+        for (let place = 0; place < KQPrintQueueManager.numJobs; ++place) {
+            const number = queue.questionAt(place);
+            if (number === 0 || questions.some(question => question.number === number))
+                continue;
+            const title = queue.jobPathAt(place).startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
+                : qsTr("Delete this job from the printer?");
+            const question = deletion.createObject(root, { number, title, body: queue.jobNameAt(place) });
+            questions.push(question);
+            KQMessagePresenter.addMessageToQueue(question);
+        }
     }
 
     function takeBack(question) {
@@ -43,13 +49,13 @@ QtObject {
 
     readonly property Component deletion: Component {
         KQPopupMessage {
-            property string path: ""
+            property int number: 0
 
             iconType: KQMessagePresenter.questionIcon()
             buttonType: KQMessagePresenter.yesNoButtons()
             onUserResponded: response => {
                 root.takeBack(this);
-                const place = KCCurrentJob.placeInQueue(path, 0);
+                const place = root.placeOf(number);
                 if (response === KQMessagePresenter.yesButton())
                     KQManualPrintManager.deleteJobConfirmed(place);
                 else
@@ -99,7 +105,7 @@ QtObject {
         enabled: !KCCurrentJob.isSpooled
 
         function onPrintQueueJobsUpdated() {
-            root.questions.filter(question => KCCurrentJob.placeInQueue(question.path, 0) < 0).forEach(root.takeBack);
+            root.questions.filter(question => root.placeOf(question.number) < 0).forEach(root.takeBack);
         }
     }
 

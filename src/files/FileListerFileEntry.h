@@ -1,6 +1,7 @@
 #pragma once
 
-#include <atomic>
+#include "common/CopyableAtomic.h"
+
 #include <cstdint>
 #include <ctime>
 #include <functional>
@@ -28,6 +29,6 @@ public:
     std::wstring name;      ///< set by SetName
     std::wstring lowerName; ///< what orders and searches compare
     std::tm creationTime{};
-    std::atomic<bool> selected = false;
-    std::atomic<std::uint32_t> size = 0; ///< bytes
+    CopyableAtomic<bool> selected = false;
+    CopyableAtomic<std::uint32_t> size = 0; ///< bytes
 };

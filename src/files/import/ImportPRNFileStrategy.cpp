@@ -54,7 +54,7 @@ bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record
     return true;
 }
 
-std::wstring ImportPRNFileStrategy::Unpack() const {
+std::wstring ImportPRNFileStrategy::Unpack() {
     FileStream headerStream(file, FileStream::READ);
     JsonImporterExporter header;
     QFile stream(QString::fromStdWString(file));
@@ -74,6 +74,9 @@ std::wstring ImportPRNFileStrategy::Unpack() const {
 
     std::wstring folder =
         FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));
+    // An earlier print of the same stream may end at any time and take its folder along.
+    if (addToQueue)
+        kept = queue->KeepFiles(folder);
     if (JobStoreScan::IsComplete(folder))
         return folder;
     // With all that an interrupted import has left, and with nothing that is a person's.
@@ -107,5 +110,6 @@ bool ImportPRNFileStrategy::Process(bool &addedToQueue) {
         queue->AddJob(PrintJobInfo::Create(folder));
         addedToQueue = true;
     }
+    kept.reset();
     return !folder.empty();
 }

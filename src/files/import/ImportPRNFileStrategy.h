@@ -30,11 +30,12 @@ private:
     bool CopyPages(QFile &stream, const std::vector<StreamRecord> &pages,
                    const std::wstring &folder) const;
     /// The job's folder; empty when the stream is damaged or has no room.
-    std::wstring Unpack() const;
+    std::wstring Unpack();
 
     const std::wstring file;
     const std::wstring destination;
     const std::shared_ptr<PrintQueue> queue;
     const bool addToQueue;
     const Advance advance;
+    std::shared_ptr<const void> kept; ///< the folder, until the queue has its job
 };

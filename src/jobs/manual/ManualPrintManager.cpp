@@ -4,7 +4,13 @@
 #include "jobs/queue/NeedsDrawing.h"
 #include "property/Watch.h"
 
+#include <QScopedValueRollback>
+
 using ManualPrintRules::Closing;
+using namespace std::chrono_literals;
+
+/// Set while this thread tells the next label of the current job. Else the user has chosen one.
+static thread_local bool tellsNextPage = false;
 
 ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
     : PrinterModel(setup.manager, setup.client), preferences(setup.models.printingPreferences),
@@ -14,7 +20,12 @@ ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
 }
 
 std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup &setup) {
-    auto printManager = std::make_shared<ManualPrintManager>(setup);
+    std::shared_ptr<ManualPrintManager> printManager(new ManualPrintManager(setup),
+                                                     TaskQueue::Deleter());
+    setup.manualQueue->onLeft = [weak = std::weak_ptr(printManager)](const Job &job) {
+        if (const auto manager = weak.lock())
+            manager->LetGo(job);
+    };
     printManager->LoadLastJob();
     const auto watch = [&](const auto &property, void (ManualPrintManager::*reaction)()) {
         Watch(printManager, property, reaction);
@@ -39,17 +50,13 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
 void ManualPrintManager::LoadLastJob() {
     if (!preferences->loadLastJob->GetValue())
         return currentPrintJobID->SetValue("");
-    const Job job = storedJobs->GetPrintJobByPath(
-        StringOperation::WStringFromUtf8(currentPrintJobID->GetValue()));
-    if (!job)
-        return;
-    SetCurrentPrintJobProperties(job);
-    queue->AddJob(job);
-    nextPage->SetValue(job->CurrentPage());
+    queue->AddJob(storedJobs->GetPrintJobByPath(
+        StringOperation::WStringFromUtf8(currentPrintJobID->GetValue())));
+    ShowCurrentJob();
 }
 
 void ManualPrintManager::TakeOverCycle() {
-    const Label label{CurrentJob(), nextPage->GetValue()};
+    const Label label = NextLabel();
     const bool isOfJob =
         label.job && pageToPrintPathName->GetValue() ==
                          StringOperation::WStringToUtf8(label.job->GetPageFilePathName(label.page));
@@ -66,44 +73,67 @@ void ManualPrintManager::TakeOverCycle() {
         DoPrintingComplete();
 }
 
+ManualPrintManager::Label ManualPrintManager::NextLabel() const {
+    const Job job = CurrentJob();
+    return {job, job ? job->CurrentPage() : InvalidPageNumber};
+}
+
+std::wstring ManualPrintManager::PageOf(const Label &label) {
+    const auto &[job, page] = label;
+    const bool isHeld = !job || job->question != 0 || nextPage->GetValue() == InvalidPageNumber;
+    bool isAwaited = false;
+    {
+        const std::lock_guard lock(mutex);
+        isAwaited = label == awaited;
+    }
+    return ManualPrintRules::PageToPrint(isHeld ? nullptr : job.get(), page,
+                                         {testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
+                                          pauseQueue->GetValue() && !isAwaited});
+}
+
 void ManualPrintManager::SetCurrentPrintPage() {
-    const auto labelNow = [this] { return Label{CurrentJob(), nextPage->GetValue()}; };
-    const auto pageOf = [this](const Label &label) {
-        return ManualPrintRules::PageToPrint(
-            label.job.get(), label.page,
-            {testPrintMode->GetValue(), wrapOnlyMode->GetValue(), pauseQueue->GetValue()});
-    };
     // Several threads change what prints. Whoever tells the printer last looks once more.
     std::wstring page;
     do {
-        Label label = labelNow();
-        page = pageOf(label);
+        Label label = NextLabel();
+        page = PageOf(label);
         if (!page.empty()) {
             const bool isLabel = !testPrintMode->GetValue() && !wrapOnlyMode->GetValue();
             const std::lock_guard lock(mutex);
             published = isLabel ? std::move(label) : Label();
         }
         pageToPrintPathName->SetValue(StringOperation::WStringToUtf8(page));
-    } while (page != pageOf(labelNow()));
+    } while (page != PageOf(NextLabel()));
 }
 
 void ManualPrintManager::DoCurrentPageChanged() {
-    const Job job = CurrentJob();
     const std::uint32_t page = nextPage->GetValue();
-    if (job && page != InvalidPageNumber) {
-        const bool isOther = job->CurrentPage() != page;
-        job->CurrentPage(page);
-        if (isOther && RegenerationNeeded(job))
-            updateJobRequest->SetValue(true);
-    }
+    if (tellsNextPage)
+        return;
+    if (const Job job = CurrentJob(); job && page != InvalidPageNumber)
+        MoveTo(job, page);
+    else
+        SetCurrentPrintPage();
+}
+
+void ManualPrintManager::MoveTo(const Job &job, std::uint32_t page) {
+    const bool isOther = job->CurrentPage() != page;
+    job->CurrentPage(page);
+    if (job != CurrentJob())
+        return;
+    ShowCurrentJob();
+    if (isOther && RegenerationNeeded(job))
+        updateJobRequest->SetValue(true);
     SetCurrentPrintPage();
 }
 
 void ManualPrintManager::DoPauseQueueChanged() {
-    if (pauseQueue->GetValue())
-        ClearCurrentPrintPage();
-    else
-        DoCurrentPageChanged();
+    // Also what prints without a job, until its mode is chosen again.
+    if (pauseQueue->GetValue() && (testPrintMode->GetValue() || wrapOnlyMode->GetValue()))
+        return pageToPrintPathName->SetValue("");
+    SetCurrentPrintPage();
+    if (printerWaits)
+        updateJobRequest->SetValue(true);
 }
 
 void ManualPrintManager::DoUpgradeUIChanged() {
@@ -121,64 +151,75 @@ void ManualPrintManager::DoUpgradeUIChanged() {
 }
 
 void ManualPrintManager::DoCurrentJobChanged() {
-    if (const Job job = CurrentJob())
-        SetCurrentPrintJobProperties(job);
+    ShowCurrentJob();
     // The label of the former job goes at once, also when the new one has the same number.
     SetCurrentPrintPage();
     updateJobRequest->SetValue(true);
 }
 
-void ManualPrintManager::SetCurrentPrintJobProperties(const Job &job) {
-    nextPage->SetValue(job->CurrentPage());
-    currentPrintJobMediaName->SetValue(job->mediaPartNumber);
-    currentPrintJobDisableMediaNameMatch->SetValue(job->disableMediaPartNumberMatch);
-    printJobPages->SetValue(job->numOfLabels);
-    isCurrentJobDynamic->SetValue(job->regenerate);
-    currentPrintJobID->SetValue(StringOperation::WStringToUtf8(job->path));
+void ManualPrintManager::ShowCurrentJob() {
+    Label label;
+    do {
+        label = NextLabel();
+        const auto &[job, page] = label;
+        if (!job)
+            return;
+        const QScopedValueRollback tells(tellsNextPage, true);
+        nextPage->SetValue(page);
+        currentPrintJobMediaName->SetValue(job->mediaPartNumber);
+        currentPrintJobDisableMediaNameMatch->SetValue(job->disableMediaPartNumberMatch);
+        printJobPages->SetValue(job->numOfLabels);
+        isCurrentJobDynamic->SetValue(job->regenerate);
+        currentPrintJobID->SetValue(StringOperation::WStringToUtf8(job->path));
+    } while (label != NextLabel());
 }
 
 void ManualPrintManager::DoPrintingComplete() {
     Label printed;
     {
-        const std::lock_guard lock(mutex);
+        std::unique_lock lock(mutex);
         if (!remoteAlmostReady->GetValue()) {
             // The user may pause or open another job before the cycle ends.
             printing = published;
+            const bool wasAwaited = std::exchange(awaited, {}).job != nullptr;
+            lock.unlock();
+            if (wasAwaited)
+                SetCurrentPrintPage();
             return;
         }
         printed = printing ? *std::exchange(printing, {}) : published;
     }
+    cycleEnded.notify_all();
     if (testPrintMode->GetValue() || wrapOnlyMode->GetValue() || !queue->Empty())
         cyclesCount->SetValue(cyclesCount->GetValue() + 1);
-    IncrementPage(printed);
+    Advance(printed);
     // Last: the next cycle may start at once.
     remoteReady->SetValue(true);
 }
 
-void ManualPrintManager::IncrementPage(const Label &printed) {
+void ManualPrintManager::Advance(const Label &printed) {
     const auto &[job, page] = printed;
-    if (!job || !queue->IsInQueueByPath(job->path) || preferences->printMode->GetValue() != 0)
+    // The user may have chosen another label meanwhile.
+    if (!job || job->CurrentPage() != page || preferences->printMode->GetValue() != 0)
         return;
-    const bool isCurrent = job == CurrentJob();
-    if (isCurrent && page != nextPage->GetValue())
-        return; // the user chose another label meanwhile
     const auto next = ManualPrintRules::AfterCycle(
         page, job->numOfLabels,
         job->printsOnce || preferences->closePrintJobWhenComplete->GetValue());
-    if (next)
-        return isCurrent ? nextPage->SetValue(*next) : job->CurrentPage(*next);
-
-    job->CurrentPage(0); // also for those who go on where a job stopped
-    // A question would be taken for one about the current job.
-    if (!isCurrent)
-        return Leave(queue->NumJobs(), job);
-    CloseCurrentJob();
-    // While the user is asked, a further cycle would print a label too many.
-    if (promptJobDelete->GetValue() && job == CurrentJob())
-        ClearCurrentPrintPage();
+    const bool isClosed = !queue->Contains(job);
+    if (next || isClosed)
+        MoveTo(job, next.value_or(0));
+    if (isClosed) {
+        // The job may have been opened again meanwhile, to go on where it stopped.
+        for (const Job &again : queue->GetJobs())
+            if (again->goesOn && again->path == job->path && again->CurrentPage() == page)
+                MoveTo(again, next.value_or(0));
+    } else if (!next) {
+        job->CurrentPage(0); // also for those who go on where a job stopped
+        Close(job);
+    }
 }
 
-bool ManualPrintManager::RegenerationNeeded(const Job &job) const {
+bool ManualPrintManager::RegenerationNeeded(const std::shared_ptr<PrintJobInfo> &job) const {
     return NeedsDrawing(job, preferences->dynamicPageSyncMode->GetValue(),
                         [](const PrintJobInfo &design) {
                             return design.regenerate || !design.GetCurrentPageFileExists();
@@ -189,12 +230,19 @@ void ManualPrintManager::DoPageRegenerationRequested() {
     if (pageRegenerationResponse->GetValue() >= pageRegenerationRequest->GetValue())
         return;
     printerWaits = true;
+    Label label = NextLabel();
+    {
+        const std::lock_guard lock(mutex);
+        awaited = std::move(label);
+    }
+    // A pause may have withdrawn the label at the same moment.
+    if (pauseQueue->GetValue())
+        SetCurrentPrintPage();
     updateJobRequest->SetValue(true);
 }
 
 void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
     const Job job = CurrentJob();
-    const bool isAwaited = printerWaits.exchange(false);
     if (!job) {
         nextPage->SetValue(InvalidPageNumber);
         currentPrintJobMediaName->SetValue("");
@@ -204,7 +252,8 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
         regeneratePageOnTrigger->SetValue(false);
         isCurrentJobDynamic->SetValue(false);
         pageRegenerationResponse->SetValue(0);
-        return;
+        // One may have come meanwhile.
+        return CurrentJob() ? DoCurrentJobChanged() : void();
     }
 
     // For the whole job, and first: the next label is named before it is drawn, and a cycle may
@@ -222,11 +271,18 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
             regenerate(job, syncMode == Whole);
         SetCurrentPrintPage();
     }
-    if (!isDrawn && !isAwaited && pageRegenerationResponse->GetValue() != 0)
-        pageRegenerationResponse->SetValue(0);
-    SetCurrentPrintJobProperties(job);
+    ShowCurrentJob();
+    if (!isDrawn && !printerWaits) {
+        if (pageRegenerationResponse->GetValue() != 0)
+            pageRegenerationResponse->SetValue(0);
+        return;
+    }
+    // The job may have been closed while it was drawn. Without a label the printer waits on.
     const std::uint32_t request = pageRegenerationRequest->GetValue();
-    if ((isDrawn || isAwaited) && pageRegenerationResponse->GetValue() < request)
+    if (pageToPrintPathName->GetValue().empty())
+        return;
+    printerWaits = false;
+    if (pageRegenerationResponse->GetValue() < request)
         pageRegenerationResponse->SetValue(request + 1);
 }
 
@@ -234,12 +290,12 @@ void ManualPrintManager::OnNewPrintJobReceived() {
     const std::string path = newPrintJobReceived->GetValue();
     if (path.empty() || emulatingPrintJobs->GetValue())
         return;
-    if (const Job job = storedJobs->GetPrintJobByPath(StringOperation::WStringFromUtf8(path)))
+    if (const auto job = storedJobs->GetPrintJobByPath(StringOperation::WStringFromUtf8(path)))
         QueueArrival(job);
     newPrintJobReceived->SetValue("");
 }
 
-void ManualPrintManager::QueueArrival(const Job &job) {
+void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) {
     const std::uint32_t promised = addNextNewJobToQueue->GetValue();
     if (!ManualPrintRules::TakesArrival(*preferences, promised, queue->Empty()))
         return;
@@ -250,77 +306,110 @@ void ManualPrintManager::QueueArrival(const Job &job) {
 }
 
 void ManualPrintManager::CloseJob(std::size_t place) {
-    const Job job = queue->GetJob(place);
-    if (!job)
-        return;
-    const Closing closing =
-        job->printsOnce ? Closing::Remove : ManualPrintRules::WhenClosed(*preferences);
-    if (closing == Closing::Ask)
+    if (const Job job = queue->GetJob(place))
+        Close(job);
+}
+
+void ManualPrintManager::End(const Job &job, Closing closing) {
+    switch (closing) {
+    case Closing::Ask:
+        if (job->question == 0)
+            job->question = ++questions;
+        // Before anybody asks: a further cycle would print a label too many.
+        SetCurrentPrintPage();
         promptJobDelete->SetValue(true);
-    else if (closing == Closing::Delete)
-        Delete(place, job);
-    else
-        Leave(place, job);
+        break;
+    case Closing::Delete:
+        if (!PrintJobsDeleteHandler::IsUnpacked(job->path))
+            storedJobs->RemoveFile(job->path);
+        queue->Remove(job);
+        break;
+    case Closing::QueueAgain:
+        queue->AddAgain(job);
+        break;
+    case Closing::Remove:
+        queue->Remove(job);
+    }
+}
+
+void ManualPrintManager::Close(const Job &job) {
+    End(job, ManualPrintRules::WhenClosed(*preferences, *job));
 }
 
 void ManualPrintManager::CloseAllJobs() {
-    // Closed jobs may be queued again.
-    for (std::size_t open = queue->NumJobs(); open > 0 && !promptJobDelete->GetValue(); --open)
-        CloseCurrentJob();
-}
-
-void ManualPrintManager::Delete(std::size_t place, const Job &job) {
-    storedJobs->RemoveFile(job->path);
-    Remove(place, job);
+    // Closed jobs may be queued again, or wait for an answer.
+    for (std::size_t open = queue->NumJobs(); open > 0; --open) {
+        const Job job = CurrentJob();
+        if (!job)
+            return;
+        Close(job);
+        if (job->question != 0)
+            return;
+    }
 }
 
 void ManualPrintManager::DeleteJob(std::size_t place) {
     if (const Job job = queue->GetJob(place))
-        Delete(place, job);
+        End(job, Closing::Delete);
 }
 
 void ManualPrintManager::DeleteAllJobs() {
-    for (std::size_t queued = queue->NumJobs(); queued > 0; --queued)
-        DeleteJob(0);
+    for (const Job &job : queue->GetJobs())
+        if (!PrintJobsDeleteHandler::IsUnpacked(job->path))
+            storedJobs->RemoveFile(job->path);
+    queue->CancelAllJobs();
 }
 
-void ManualPrintManager::Leave(std::size_t place, const Job &job) {
-    if (!job->printsOnce && ManualPrintRules::WhenKept(*preferences) == Closing::QueueAgain)
-        queue->AddJob(job);
-    Remove(place, job);
-}
-
-void ManualPrintManager::Remove(std::size_t place, const Job &job) {
-    queue->Remove(place, job);
-    if (!queue->IsInQueueByPath(job->path))
-        deleteHandler->DeleteUnpacked(job->path);
+void ManualPrintManager::LetGo(const Job &job) {
+    // The start of a cycle with its label may still be on its way.
+    const auto end = std::chrono::steady_clock::now() + 2s;
+    tasks.Post([this, job = Job(job), end]() mutable {
+        const std::stop_token stop = tasks.Stopping();
+        {
+            std::unique_lock lock(mutex);
+            cycleEnded.wait_until(lock, stop, end, [] { return false; });
+            cycleEnded.wait(lock, stop, [&] { return !printing || printing->job != job; });
+            if (stop.stop_requested())
+                return;
+            for (Label *label : {&published, &awaited})
+                if (label->job == job)
+                    *label = {};
+        }
+        const std::wstring folder = job->path;
+        job.reset();
+        deleteHandler->DeleteUnpacked(folder);
+    });
 }
 
 void ManualPrintManager::RemoveJobFromQueue(std::size_t place) {
     if (const Job job = queue->GetJob(place))
-        Leave(place, job);
+        End(job, ManualPrintRules::WhenKept(*preferences, *job));
+}
+
+/// It begins anew when it is opened again, also when its label is still to end.
+static void StartAnew(QueueEntry &job) {
+    job.CurrentPage(0);
+    job.SetCurrentPage(ManualPrintRules::NoPage);
 }
 
 void ManualPrintManager::RemoveAllJobsFromQueue() {
-    for (std::size_t place = 0; place < queue->NumJobs(); ++place)
-        if (const Job job = queue->GetJob(place))
-            job->CurrentPage(0);
+    for (const Job &job : queue->GetJobs())
+        StartAnew(*job);
     queue->CancelAllJobs();
 }
 
 void ManualPrintManager::CancelJob(std::size_t place) {
     if (const Job job = queue->GetJob(place)) {
-        job->CurrentPage(0);
-        Remove(place, job);
+        StartAnew(*job);
+        queue->Remove(job);
     }
 }
 
 void ManualPrintManager::CancelAllJobs() {
-    const Closing closing = ManualPrintRules::WhenClosed(*preferences);
-    if (closing == Closing::Ask)
-        promptAllJobsDelete->SetValue(true);
-    else if (closing == Closing::Delete)
-        DeleteAllJobs();
-    else
+    if (!preferences->deletePrintJobWhenClosed->GetValue())
         RemoveAllJobsFromQueue();
+    else if (preferences->promptForDeleteConfirmation->GetValue())
+        promptAllJobsDelete->SetValue(true);
+    else
+        DeleteAllJobs();
 }

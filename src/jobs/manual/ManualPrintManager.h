@@ -1,18 +1,21 @@
 #pragma once
 
 #include "core/ModelRows.h"
+#include "core/platform/TaskQueue.h"
 #include "jobs/manual/ManualPrintQueue.h"
 #include "jobs/manual/ManualPrintRules.h"
 #include "jobs/store/PrintJobListerFiles.h"
 #include "properties/FirmwareDriver.h"
 
+#include <condition_variable>
+
 /// Prints on a printer without a spooler. It names the file of one label; the printer prints that
-/// in a cycle and tells the end, then comes the next label.
+/// in a cycle and tells the end, then comes the next label. It is held with TaskQueue::Deleter.
 class ManualPrintManager : public PrinterModel {
 public:
-    using Job = std::shared_ptr<PrintJobInfo>;
+    using Job = ManualPrintQueue::Job;
     /// Draws the current label of a job.
-    using Regenerate = std::function<void(const Job &, bool)>;
+    using Regenerate = std::function<void(const std::shared_ptr<PrintJobInfo> &, bool)>;
     static constexpr std::uint32_t InvalidPageNumber = ManualPrintRules::NoPage;
 
     /// Opens the job that was current when the screen last ended, if the user wants that.
@@ -43,7 +46,8 @@ public:
         Bind(Application::PrintOperations::ShowWrongLabelWarning);
     Bound<TriggerProperty> mediaMismatchCloseJob =
         Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
-    /// Ask the user whether to delete one job, or all. The page takes them back.
+    /// Ask the user whether to delete a job, or all. The page takes them back. The queue tells
+    /// which jobs are asked about.
     Bound<BoolProperty> promptJobDelete = Bind(Application::ManualPrintQueue::PromptJobDelete);
     Bound<BoolProperty> promptAllJobsDelete =
         Bind(Application::ManualPrintQueue::PromptAllJobsDelete);
@@ -68,7 +72,7 @@ public:
 
     /// The job at the head of the queue.
     Job CurrentJob() const { return queue->GetJob(0); }
-    void AddJobFront(const Job &job) { queue->AddJobFront(job); }
+    void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) { queue->AddJobFront(job); }
 
     /// Take a job, or all, out of the queue; they begin anew when they are opened again.
     void CancelJob(std::size_t place);
@@ -85,13 +89,14 @@ public:
 
     /// Brings the current label up to date. Without a function nothing is drawn.
     void UpdateCurrentJob(const Regenerate &regenerate);
-    bool RegenerationNeeded(const Job &job) const;
+    bool RegenerationNeeded(const std::shared_ptr<PrintJobInfo> &job) const;
 
 private:
     /// What a cycle prints; without a job it prints no label of one.
     struct Label {
         Job job;
         std::uint32_t page = InvalidPageNumber;
+        bool operator==(const Label &) const = default;
     };
 
     void LoadLastJob();
@@ -107,15 +112,18 @@ private:
     void DoPageRegenerationRequested();
     void OnNewPrintJobReceived();
 
-    void QueueArrival(const Job &job);
+    void QueueArrival(const std::shared_ptr<PrintJobInfo> &job);
+    /// Of the current job the one that prints next.
+    Label NextLabel() const;
+    std::wstring PageOf(const Label &label);
     void SetCurrentPrintPage();
-    void ClearCurrentPrintPage() { pageToPrintPathName->SetValue(""); }
-    void SetCurrentPrintJobProperties(const Job &job);
-    void IncrementPage(const Label &printed);
-    void Delete(std::size_t place, const Job &job);
-    void Leave(std::size_t place, const Job &job);
-    /// From the queue.
-    void Remove(std::size_t place, const Job &job);
+    void ShowCurrentJob();
+    void MoveTo(const Job &job, std::uint32_t page);
+    void Advance(const Label &printed);
+    void Close(const Job &job);
+    void End(const Job &job, ManualPrintRules::Closing closing);
+    /// Keeps the files of a job that has left the queue until the printer no longer needs them.
+    void LetGo(const Job &job);
 
     const std::shared_ptr<PrintingPreferences> preferences;
     const std::shared_ptr<ManualPrintQueue> queue;
@@ -126,9 +134,15 @@ private:
     const std::shared_ptr<BoolProperty> emulatingPrintJobs;
     std::atomic<bool> pausedBeforeUpgrade = true;
     std::atomic<bool> wrapOnlyBeforeUpgrade = false;
-    std::atomic<bool> printerWaits = false; ///< for the current label to be drawn
+    std::atomic<bool> printerWaits = false; ///< for a label to be drawn
+    std::atomic<unsigned> questions = 0;
 
-    std::mutex mutex; ///< guards the two below
+    std::mutex mutex; ///< guards those below
     Label published;  ///< the last label that the printer was given
+    Label awaited;    ///< the one for which it waits: it prints also after a pause
     std::optional<Label> printing;
+    std::condition_variable_any cycleEnded;
+
+public:
+    TaskQueue tasks{4};
 };

@@ -1,18 +1,38 @@
 #include "jobs/manual/ManualPrintQueue.h"
 
 #include "common/FileNames.h"
+#include "engine/JobMetaData.h"
 #include "jobs/store/DesignFile.h"
 
 #include <algorithm>
 
 ManualPrintQueue::ManualPrintQueue(const std::shared_ptr<PropertyManager> &manager,
-                                   Bound<BoolProperty> resumeAtLastLabel)
-    : PrintQueue(manager, nullptr), resumeAtLastLabel(std::move(resumeAtLastLabel)) {}
+                                   Bound<BoolProperty> resumeAtLastLabel,
+                                   std::shared_ptr<PrintJobsDeleteHandler> deleteHandler)
+    : PrintQueue(manager, nullptr), resumeAtLastLabel(std::move(resumeAtLastLabel)),
+      deleteHandler(std::move(deleteHandler)) {}
 
-void ManualPrintQueue::Tell(bool isCurrentChanged) {
-    if (isCurrentChanged)
+void ManualPrintQueue::Change(const std::function<void()> &change, bool tellsCurrent) {
+    Jobs left;
+    Job former, current;
+    {
+        const std::lock_guard lock(mutex);
+        const Jobs before = jobs;
+        change();
+        if (!before.empty())
+            former = before.front();
+        if (!jobs.empty())
+            current = jobs.front();
+        std::ranges::copy_if(before, std::back_inserter(left), [&](const Job &job) {
+            return std::ranges::find(jobs, job) == jobs.end();
+        });
+    }
+    if (former && former != current)
+        former->SetDesignHandle({});
+    if (tellsCurrent || former != current)
         currentJobChanged->SetValue(true);
     printQueueJobsUpdated->SetValue(true);
+    std::ranges::for_each(left, onLeft);
 }
 
 ManualPrintQueue::Job ManualPrintQueue::GetJob(std::size_t place) const {
@@ -41,7 +61,8 @@ QueuedJob ManualPrintQueue::JobAt(std::size_t place) const {
             .labelWidth = job->labelWidth,
             .labelHeight = job->labelHeight,
             .disableMediaPartNumberMatch = job->disableMediaPartNumberMatch,
-            .hasRfidOperations = job->hasRfidOperations};
+            .hasRfidOperations = job->hasRfidOperations,
+            .question = job->question};
 }
 
 std::uint32_t ManualPrintQueue::GetNumOfLabelsAt(std::size_t place) const {
@@ -69,97 +90,99 @@ bool ManualPrintQueue::IsInQueueByName(const std::wstring &name) const {
     return std::ranges::any_of(jobs, [&](const Job &job) { return job->name == name; });
 }
 
-void ManualPrintQueue::ResetCurrentPage(const Job &job) const {
-    if (!resumeAtLastLabel->GetValue())
-        job->SetCurrentPage(0);
+ManualPrintQueue::Jobs ManualPrintQueue::GetJobs() const {
+    const std::lock_guard lock(mutex);
+    return jobs;
 }
 
-void ManualPrintQueue::AddJob(const Job &job) {
-    if (!job)
-        return;
-    ResetCurrentPage(job);
-    bool isCurrent = false;
-    {
-        const std::lock_guard lock(mutex);
-        jobs.push_back(job);
-        isCurrent = jobs.size() == 1;
-    }
-    Tell(isCurrent);
+bool ManualPrintQueue::Contains(const Job &job) const {
+    const Jobs queued = GetJobs();
+    return std::ranges::find(queued, job) != queued.end();
 }
 
-void ManualPrintQueue::AddJobFront(const Job &job) {
+bool ManualPrintQueue::ResetCurrentPage(const std::shared_ptr<PrintJobInfo> &job) const {
+    // What was unpacked to print begins anew with each print.
+    const bool goesOn =
+        resumeAtLastLabel->GetValue() && !PrintJobsDeleteHandler::IsUnpacked(job->path);
+    job->SetCurrentPage(goesOn ? JSONJobMetaData::ReadMetaData(job->path).CurrentPage : 0);
+    return goesOn;
+}
+
+ManualPrintQueue::Job ManualPrintQueue::MakeEntry(const PrintJobInfo &job) {
+    auto entry = std::make_shared<QueueEntry>(job, KeepFiles(job.path));
+    entry->goesOn = ResetCurrentPage(entry);
+    return entry;
+}
+
+void ManualPrintQueue::AddJob(const std::shared_ptr<PrintJobInfo> &job) {
     if (!job)
         return;
-    ResetCurrentPage(job);
-    Job former;
-    {
-        const std::lock_guard lock(mutex);
-        if (!jobs.empty())
-            former = jobs.front();
-        const auto same =
-            std::ranges::find_if(jobs, [&](const Job &other) { return other->name == job->name; });
-        if (same != jobs.end())
-            jobs.erase(same);
-        jobs.insert(jobs.begin(), job);
-    }
-    if (former && former != job)
-        former->SetDesignHandle({});
-    Tell(true);
+    const Job entry = MakeEntry(*job);
+    Change([&] {
+        // Where the job stopped the other one goes on.
+        if (std::ranges::any_of(jobs, [&](const Job &other) { return other->path == job->path; })) {
+            entry->SetCurrentPage(0);
+            entry->goesOn = false;
+        }
+        jobs.push_back(entry);
+    });
+}
+
+void ManualPrintQueue::AddJobFront(const std::shared_ptr<PrintJobInfo> &job) {
+    if (!job)
+        return;
+    Job entry = MakeEntry(*job);
+    Change(
+        [&] {
+            const auto same = std::ranges::find_if(jobs, [&](const Job &other) {
+                return other->name == job->name && other->path == job->path;
+            });
+            if (same != jobs.end()) {
+                if (resumeAtLastLabel->GetValue())
+                    entry = *same;
+                jobs.erase(same);
+            }
+            entry->question = 0;
+            jobs.insert(jobs.begin(), entry);
+        },
+        true);
+}
+
+void ManualPrintQueue::AddAgain(const Job &entry) {
+    const Job next = resumeAtLastLabel->GetValue() ? entry : MakeEntry(*entry);
+    Change(
+        [&] {
+            if (std::erase(jobs, entry) == 0)
+                return; // somebody else closed it at the same time
+            next->question = 0;
+            jobs.push_back(next);
+        },
+        true);
 }
 
 bool ManualPrintQueue::MoveJobUp(std::size_t place) {
-    Job former;
-    {
-        const std::lock_guard lock(mutex);
-        if (place == 0 || place >= jobs.size())
-            return false;
-        if (place == 1)
-            former = jobs.front();
-        std::swap(jobs[place - 1], jobs[place]);
-    }
-    if (former)
-        former->SetDesignHandle({});
-    Tell(place == 1);
-    return true;
+    bool isMoved = false;
+    if (place > 0 && place < NumJobs())
+        Change([&] {
+            isMoved = place < jobs.size();
+            if (isMoved)
+                std::swap(jobs[place - 1], jobs[place]);
+        });
+    return isMoved;
 }
 
-void ManualPrintQueue::CancelJob(std::size_t place) { Remove(place, GetJob(place)); }
-
-void ManualPrintQueue::Remove(std::size_t place, const Job &job) {
-    if (!job)
-        return;
-    {
-        const std::lock_guard lock(mutex);
-        if (place >= jobs.size() || jobs[place] != job)
-            place = static_cast<std::size_t>(std::ranges::find(jobs, job) - jobs.begin());
-        if (place == jobs.size())
-            return;
-        jobs.erase(jobs.begin() + static_cast<std::ptrdiff_t>(place));
-    }
-    job->SetDesignHandle({});
-    Tell(place == 0);
+void ManualPrintQueue::Remove(const Job &job) {
+    if (Contains(job))
+        Change([&] { std::erase(jobs, job); });
 }
 
 void ManualPrintQueue::CancelAllJobs() {
-    {
-        const std::lock_guard lock(mutex);
-        jobs.clear();
-    }
-    Tell(true);
+    Change([this] { jobs.clear(); }, true);
 }
 
 void ManualPrintQueue::CancelAllExternalJobs() {
     const std::wstring volume = AppSettings::ExternalStorage();
-    const auto isExternal = [&](const Job &job) { return IsOnVolume(job->path, volume); };
-    Jobs removed;
-    bool isCurrentRemoved = false;
-    {
-        const std::lock_guard lock(mutex);
-        isCurrentRemoved = !jobs.empty() && isExternal(jobs.front());
-        std::ranges::copy_if(jobs, std::back_inserter(removed), isExternal);
-        std::erase_if(jobs, isExternal);
-    }
-    for (const Job &job : removed)
-        job->SetDesignHandle({});
-    Tell(isCurrentRemoved);
+    Change([&] {
+        std::erase_if(jobs, [&](const Job &job) { return IsOnVolume(job->path, volume); });
+    });
 }

@@ -1,17 +1,24 @@
 #pragma once
 
+#include "jobs/manual/QueueEntry.h"
 #include "jobs/queue/PrintQueue.h"
+#include "jobs/store/PrintJobsDeleteHandler.h"
 
 #include <vector>
 
 /// The queue of a printer without a spooler. The job at place 0 is the current one, which prints
-/// label by label. A job may be queued twice.
+/// label by label. Each job that is queued becomes an entry of its own.
 class ManualPrintQueue : public PrintQueue {
 public:
-    using Job = std::shared_ptr<PrintJobInfo>;
+    using Job = std::shared_ptr<QueueEntry>;
+    using Jobs = std::vector<Job>;
 
     ManualPrintQueue(const std::shared_ptr<PropertyManager> &manager,
-                     Bound<BoolProperty> resumeAtLastLabel);
+                     Bound<BoolProperty> resumeAtLastLabel,
+                     std::shared_ptr<PrintJobsDeleteHandler> deleteHandler);
+
+    /// Takes what leaves the queue, by whatever way. Set before there are jobs.
+    std::function<void(const Job &)> onLeft = [](const Job &) {};
 
     std::size_t NumJobs() const override;
     QueuedJob JobAt(std::size_t place) const override;
@@ -22,29 +29,37 @@ public:
     bool IsInQueueByName(const std::wstring &name) const override;
     /// Empty outside the queue.
     Job GetJob(std::size_t place) const;
+    bool Contains(const Job &job) const;
+    Jobs GetJobs() const;
 
-    void AddJob(const Job &job) override;
-    /// A queued job of the same name goes.
-    void AddJobFront(const Job &job) override;
+    std::shared_ptr<const void> KeepFiles(const std::wstring &folder) override {
+        return deleteHandler->Keep(folder);
+    }
+    void AddJob(const std::shared_ptr<PrintJobInfo> &job) override;
+    /// In place of a waiting entry of the same job. Who goes on where a job stopped moves that one.
+    void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) override;
+    /// The same for an entry that waits again, behind the others.
+    void AddAgain(const Job &entry);
     bool MoveJobDown(std::size_t place) override { return MoveJobUp(place + 1); }
     bool MoveJobUp(std::size_t place) override;
-    void CancelJob(std::size_t place) override;
+    void CancelJob(std::size_t place) override { Remove(GetJob(place)); }
     void CancelAllJobs() override;
     void CancelAllExternalJobs() override;
-    /// Removes the job that was at the place, wherever it is by now.
-    void Remove(std::size_t place, const Job &job);
+    void Remove(const Job &job);
     /// It is always up to date.
     void RefreshJobsInQueue() override {}
 
-    /// Moves the job to its first label, unless the user wants it to go on where it stopped.
-    void ResetCurrentPage(const Job &job) const;
+    /// Moves the job to its first label, or to the one that its folder names if the user wants it
+    /// to go on where it stopped. True for the second.
+    bool ResetCurrentPage(const std::shared_ptr<PrintJobInfo> &job) const;
 
 private:
-    using Jobs = std::vector<Job>;
-
-    void Tell(bool isCurrentChanged);
+    /// Changes the jobs, then tells what has become of them.
+    void Change(const std::function<void()> &change, bool tellsCurrent = false);
+    Job MakeEntry(const PrintJobInfo &job);
 
     const Bound<BoolProperty> resumeAtLastLabel;
+    const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     mutable std::mutex mutex; ///< guards the jobs
     Jobs jobs;
 };

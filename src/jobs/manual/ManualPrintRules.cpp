@@ -1,5 +1,6 @@
 #include "jobs/manual/ManualPrintRules.h"
 
+#include "jobs/store/PrintJobsDeleteHandler.h"
 #include "property/AppSettings.h"
 
 std::wstring ManualPrintRules::PageToPrint(const PrintJobInfo *job, std::uint32_t page,
@@ -19,14 +20,19 @@ std::optional<std::uint32_t> ManualPrintRules::AfterCycle(std::uint32_t page, st
     return closeWhenComplete ? std::nullopt : std::optional<std::uint32_t>(0);
 }
 
-ManualPrintRules::Closing ManualPrintRules::WhenClosed(const PrintingPreferences &preferences) {
-    if (!preferences.deletePrintJobWhenClosed->GetValue())
-        return WhenKept(preferences);
+ManualPrintRules::Closing ManualPrintRules::WhenClosed(const PrintingPreferences &preferences,
+                                                       const PrintJobInfo &job) {
+    if (!preferences.deletePrintJobWhenClosed->GetValue() || job.printsOnce)
+        return WhenKept(preferences, job);
+    // It leaves the printer with the queue, and its file stays on the stick.
+    if (PrintJobsDeleteHandler::IsUnpacked(job.path))
+        return Closing::Remove;
     return preferences.promptForDeleteConfirmation->GetValue() ? Closing::Ask : Closing::Delete;
 }
 
-ManualPrintRules::Closing ManualPrintRules::WhenKept(const PrintingPreferences &preferences) {
-    const bool staysQueued = preferences.enablePrintQueue->GetValue() &&
+ManualPrintRules::Closing ManualPrintRules::WhenKept(const PrintingPreferences &preferences,
+                                                     const PrintJobInfo &job) {
+    const bool staysQueued = !job.printsOnce && preferences.enablePrintQueue->GetValue() &&
                              !preferences.removePrintJobFromQueueWhenClosed->GetValue();
     return staysQueued ? Closing::QueueAgain : Closing::Remove;
 }

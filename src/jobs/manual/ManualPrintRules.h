@@ -31,9 +31,9 @@ enum class Closing {
     QueueAgain, ///< behind the others
     Remove,     ///< from the queue
 };
-Closing WhenClosed(const PrintingPreferences &preferences);
+Closing WhenClosed(const PrintingPreferences &preferences, const PrintJobInfo &job);
 /// The same for a job that the user wants to keep.
-Closing WhenKept(const PrintingPreferences &preferences);
+Closing WhenKept(const PrintingPreferences &preferences, const PrintJobInfo &job);
 
 /// Whether a job that has just arrived is queued. So many arrivals were promised a place.
 bool TakesArrival(const PrintingPreferences &preferences, std::uint32_t promised,

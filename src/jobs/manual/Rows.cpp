@@ -6,7 +6,8 @@
 
 static void AddQueue(ModelSetup &setup) {
     setup.manualQueue = std::make_shared<ManualPrintQueue>(
-        setup.manager, setup.models.printingPreferences->resumePrintJobAtLastLabelNumber);
+        setup.manager, setup.models.printingPreferences->resumePrintJobAtLastLabelNumber,
+        setup.deleteHandler);
     setup.models.printQueue = setup.manualQueue;
 }
 

@@ -13,6 +13,7 @@ struct QueuedJob {
     std::uint32_t labelSizeX = 0, labelSizeY = 0;  ///< dots
     std::uint32_t labelWidth = 0, labelHeight = 0; ///< mils; spooler: always of the page shown
     bool disableMediaPartNumberMatch = false, hasRfidOperations = false;
+    std::uint32_t question = 0; ///< the number of that whether to delete the job; 0 for none
 };
 
 /// The jobs that wait to be printed. Place 0 prints next. Outside the queue the answers are empty.
@@ -46,6 +47,7 @@ public:
     std::string GetImportedDateAt(std::size_t place) const { return JobAt(place).importedDate; }
     std::string GetJobSourceAt(std::size_t place) const { return JobAt(place).jobSource; }
     bool HasRfidOperationsAt(std::size_t place) const { return JobAt(place).hasRfidOperations; }
+    std::uint32_t GetQuestionAt(std::size_t place) const { return JobAt(place).question; }
     /// May ask the spooler.
     virtual std::uint32_t GetNumOfLabelsAt(std::size_t place) const = 0;
 
@@ -61,6 +63,8 @@ public:
     virtual bool MoveJobDown(std::size_t place) = 0;
     virtual bool MoveJobUp(std::size_t place) = 0;
 
+    /// While the result is held, the end of another print leaves the files of a job alone.
+    virtual std::shared_ptr<const void> KeepFiles(const std::wstring &) { return {}; }
     virtual void AddJob(const std::shared_ptr<PrintJobInfo> &job) = 0;
     virtual void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) = 0;
     virtual bool IsInQueueByPath(const std::wstring &path) const = 0;

@@ -6,16 +6,16 @@
 /// Queues a job that is complete already.
 class AddToQueueImportStrategy : public ImportFileStrategy {
 public:
-    AddToQueueImportStrategy(std::wstring jobFolder, std::shared_ptr<PrintQueue> queue)
-        : jobFolder(std::move(jobFolder)), queue(std::move(queue)) {}
+    AddToQueueImportStrategy(std::shared_ptr<PrintJobInfo> job, std::shared_ptr<PrintQueue> queue)
+        : job(std::move(job)), queue(std::move(queue)) {}
 
     bool Process(bool &addedToQueue) override {
-        queue->AddJob(PrintJobInfo::Create(jobFolder));
+        queue->AddJob(job);
         addedToQueue = true;
         return true;
     }
 
 private:
-    const std::wstring jobFolder;
+    const std::shared_ptr<PrintJobInfo> job;
     const std::shared_ptr<PrintQueue> queue;
 };

@@ -30,30 +30,31 @@ bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
                    : pathToStoredJobs->GetValue());
     std::vector<ImportFileDetails> files;
     for (const auto &job : jobs)
-        if (auto file = ImportOf(*job, addToQueue, folder))
+        if (auto file = ImportOf(job, addToQueue, folder))
             files.push_back(std::move(*file));
     return ImportFiles(std::move(files));
 }
 
 std::optional<ImportFileDetails>
-PrintJobImporter::ImportOf(const PrintJobInfo &job, bool addToQueue, const std::wstring &folder) {
+PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQueue,
+                           const std::wstring &folder) {
     using Data = JobMetaDataContainer;
-    const std::string &source = job.jobSource;
-    const std::uint32_t size = FileOperation::GetFileSize(job.path);
-    ImportFileDetails file{job.path, {}, size, {}, isJobAdded};
-    if (FileOperation::IsDirectory(job.path)) {
+    const std::string &source = job->jobSource;
+    const std::uint32_t size = FileOperation::GetFileSize(job->path);
+    ImportFileDetails file{job->path, {}, size, {}, isJobAdded};
+    if (FileOperation::IsDirectory(job->path)) {
         if (!addToQueue)
             return {};
-        file.step = std::make_shared<AddToQueueImportStrategy>(job.path, queue);
+        file.step = std::make_shared<AddToQueueImportStrategy>(job, queue);
     } else if (source == Data::PRNSourceName) {
-        file.step = std::make_shared<ImportPRNFileStrategy>(job.path, folder, queue, addToQueue,
+        file.step = std::make_shared<ImportPRNFileStrategy>(job->path, folder, queue, addToQueue,
                                                             [this](auto bytes) { Advance(bytes); });
     } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
                source == Data::TWKSourceName) {
         file.destination =
-            FileOperation::AppendFileName(folder, FileOperation::GetFileName(job.path));
+            FileOperation::AppendFileName(folder, FileOperation::GetFileName(job->path));
         file.step = std::make_shared<ImportTWXFileStrategy>(
-            file.destination, DesignRendering::TakeRequest(job.path, file.destination), designs,
+            file.destination, DesignRendering::TakeRequest(job->path, file.destination), designs,
             queue, addToQueue, tasks.Stopping());
     } else {
         // Nothing makes a job of it. No file takes the place of a folder, so the import reports an

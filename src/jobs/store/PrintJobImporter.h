@@ -20,8 +20,8 @@ public:
 
 private:
     /// Empty when nothing is to be done with the job.
-    std::optional<ImportFileDetails> ImportOf(const PrintJobInfo &job, bool addToQueue,
-                                              const std::wstring &folder);
+    std::optional<ImportFileDetails> ImportOf(const std::shared_ptr<PrintJobInfo> &job,
+                                              bool addToQueue, const std::wstring &folder);
 
     const std::shared_ptr<DesignRendering> designs;
     const std::shared_ptr<PrintQueue> queue;

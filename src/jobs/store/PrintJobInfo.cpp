@@ -72,14 +72,3 @@ std::wstring PrintJobInfo::GetThumbnailPathName(std::uint32_t label) const {
 bool PrintJobInfo::GetCurrentPageFileExists() const {
     return FileOperation::Exists(GetThumbnailPathName(currentPage));
 }
-
-std::shared_ptr<void> PrintJobInfo::GetDesignHandle() const {
-    const std::lock_guard lock(designMutex);
-    return designHandle;
-}
-
-void PrintJobInfo::SetDesignHandle(std::shared_ptr<void> design) {
-    // The former design ends outside the lock.
-    const std::lock_guard lock(designMutex);
-    designHandle.swap(design);
-}

@@ -4,10 +4,9 @@
 #include "files/FileListerFileEntry.h"
 
 #include <memory>
-#include <mutex>
 
 /// A print job as the system keeps it: a folder with metadata, pages and their pictures. What may
-/// change after Create is atomic or has a lock.
+/// change after Create is atomic.
 class PrintJobInfo : public FileListerFileEntry {
 public:
     static inline const std::wstring BitmapFileExtension = L".bmp"; ///< of a page's picture
@@ -44,27 +43,26 @@ public:
     bool GetCurrentPageFileExists() const;
 
     /// The design that a print manager has loaded for the job.
-    std::shared_ptr<void> GetDesignHandle() const;
-    void SetDesignHandle(std::shared_ptr<void> design);
+    std::shared_ptr<void> GetDesignHandle() const { return designHandle; }
+    void SetDesignHandle(std::shared_ptr<void> design) { designHandle = std::move(design); }
 
     std::string mediaPartNumber;
     std::uint32_t numOfLabels = 0;
     std::uint32_t labelSizeX = 0; ///< dots
     std::uint32_t labelSizeY = 0;
-    std::atomic<std::uint32_t> labelWidth = 0; ///< mils
-    std::atomic<std::uint32_t> labelHeight = 0;
+    CopyableAtomic<std::uint32_t> labelWidth = 0; ///< mils
+    CopyableAtomic<std::uint32_t> labelHeight = 0;
     std::wstring jobName; ///< names the job's design
     bool regenerate = false;
-    std::atomic<bool> external = false; ///< lies on a USB volume
+    CopyableAtomic<bool> external = false; ///< lies on a USB volume
     bool disableMediaPartNumberMatch = false;
     bool hasRfidOperations = false;
     bool printsOnce = false; ///< was made for one print and ends with it
     std::string jobSource;
-    std::atomic<std::uint32_t> currentPage = 0; ///< prints next
+    CopyableAtomic<std::uint32_t> currentPage = 0; ///< prints next
     JobMetaDataContainer metaData;
     std::string jobType;
 
 private:
-    mutable std::mutex designMutex;
-    std::shared_ptr<void> designHandle;
+    CopyableAtomic<std::shared_ptr<void>> designHandle;
 };

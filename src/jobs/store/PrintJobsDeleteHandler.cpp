@@ -48,11 +48,50 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
     progress->SetValue(100);
 }
 
+std::shared_ptr<const void> PrintJobsDeleteHandler::Keep(const std::wstring &folder) {
+    const std::lock_guard lock(keeping);
+    std::weak_ptr<const void> &present = kept[folder];
+    std::shared_ptr<const void> keeper = present.lock();
+    if (!keeper) {
+        keeper.reset(new std::wstring(folder), [handler = weak_from_this()](std::wstring *path) {
+            const std::unique_ptr<std::wstring> folder(path);
+            if (const auto deleteHandler = handler.lock())
+                deleteHandler->LetGo(*folder);
+        });
+        present = keeper;
+    }
+    return keeper;
+}
+
+bool PrintJobsDeleteHandler::IsKept(const std::wstring &folder) const {
+    const auto keeper = kept.find(folder);
+    return keeper != kept.end() && !keeper->second.expired();
+}
+
+void PrintJobsDeleteHandler::LetGo(const std::wstring &folder) {
+    const std::lock_guard lock(keeping);
+    if (IsKept(folder))
+        return; // by another one, since the last one let go
+    kept.erase(folder);
+    // Another job may have arrived in the folder.
+    if (keptAndDeleted.erase(folder) > 0 &&
+        !FileOperation::Exists(folder + JobFileSystemStrings::TransferDonePathName))
+        MoveAway(folder);
+}
+
 void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     if (!FileOperation::IsDirectory(path)) {
         FileOperation::DeleteFile(path);
         return;
     }
+    const std::lock_guard lock(keeping);
+    if (!IsKept(path))
+        return MoveAway(path);
+    keptAndDeleted.insert(path);
+    FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
+}
+
+void PrintJobsDeleteHandler::MoveAway(const std::wstring &path) {
     // The folder's name may be as long as names can be.
     static constexpr std::size_t KeptName = 50;
     const std::wstring name = FileOperation::GetFileName(path).substr(0, KeptName);
@@ -69,12 +108,17 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     AddDirectory(path);
 }
 
-void PrintJobsDeleteHandler::DeleteUnpacked(const std::wstring &folder) {
+bool PrintJobsDeleteHandler::IsUnpacked(const std::wstring &folder) {
     const std::wstring unpacked =
         StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
-    if (FileOperation::GetDirectory(folder) == unpacked &&
-        IsPlainFileName(FileOperation::GetFileName(folder)))
-        MovePathToDelete(folder);
+    return FileOperation::GetDirectory(folder) == unpacked &&
+           IsPlainFileName(FileOperation::GetFileName(folder));
+}
+
+void PrintJobsDeleteHandler::DeleteUnpacked(const std::wstring &folder) {
+    const std::lock_guard lock(keeping);
+    if (IsUnpacked(folder) && !IsKept(folder))
+        MoveAway(folder);
 }
 
 void PrintJobsDeleteHandler::AddDirectory(const std::wstring &folder) {

@@ -27,7 +27,7 @@ class ManualPrintTest : public QObject {
             preferences = models.printingPreferences = PrintingPreferences::Create(manager);
             Prefer({});
             queue = setup.manualQueue = std::make_shared<ManualPrintQueue>(
-                manager, preferences->resumePrintJobAtLastLabelNumber);
+                manager, preferences->resumePrintJobAtLastLabelNumber, setup.deleteHandler);
         }
         void Start() {
             printManager = models.manualPrintManager = ManualPrintManager::Create(setup);
@@ -134,10 +134,6 @@ private slots:
         row(
             "same name added", [](ManualPrintQueue &queue) { queue.AddJob(queue.GetJob(0)); },
             "abca", "queue ");
-        // The queue may have moved between a question and its answer.
-        row(
-            "moved job removed", [](ManualPrintQueue &queue) { queue.Remove(0, queue.GetJob(1)); },
-            "ac", "queue ");
     }
     void QueueTellsItsChanges() {
         using Change = void (*)(ManualPrintQueue &);
@@ -234,7 +230,7 @@ private slots:
         Printer printer;
         printer.Prefer(preferences.split(' '));
         printer.Start();
-        const Job job = printer.Queue("a", labels);
+        printer.Queue("a", labels);
         printer.Queue("b");
         printer.printManager->nextPage->SetValue(printed);
         printer.printManager->pauseQueue->SetValue(false);
@@ -252,9 +248,98 @@ private slots:
             printer.printManager->pauseQueue->SetValue(false);
         QCOMPARE(printer.Page() + " of " + printer.Queued(), next);
         QCOMPARE(printer.printManager->cyclesCount->GetValue(), 1u);
-        // The label of a job that had to wait is printed all the same.
-        if (next == "b/0 of ba" && preferences.isEmpty())
-            QCOMPARE(job->CurrentPage(), 1u);
+    }
+
+    /// The first label of job "a" prints while something happens, with "b" behind it.
+    void EntriesKeepTheirLabels_data() {
+        using Event = void (*)(const Printer &);
+        QTest::addColumn<bool>("goesOn");
+        QTest::addColumn<Event>("meanwhile");
+        QTest::addColumn<QString>("queued");
+        QTest::addColumn<uint>("folder");
+        const auto row = [](const char *name, bool goesOn, const char *queued, unsigned folder,
+                            Event meanwhile) {
+            QTest::newRow(name) << goesOn << meanwhile << queued << folder;
+        };
+        const Event close = [](const Printer &printer) { printer.printManager->CloseCurrentJob(); };
+        const Event closeAndOpen = [](const Printer &printer) {
+            printer.printManager->CloseCurrentJob();
+            printer.queue->AddJob(printer.stored->GetPrintJobByName(L"a"));
+        };
+        const Event order = [](const Printer &printer) {
+            printer.printManager->AddJobFront(printer.stored->GetPrintJobByName(L"a"));
+        };
+        const Event orderTwice = [](const Printer &printer) {
+            printer.queue->AddJob(printer.stored->GetPrintJobByName(L"a"));
+            printer.printManager->CloseCurrentJob();
+        };
+        row("nothing", false, "a1 b0", 1, [](const Printer &) {});
+        row("closed", false, "b0", 1, close);
+        row("cancelled", false, "b0", 0,
+            [](const Printer &printer) { printer.printManager->CancelJob(0); });
+        row("another one first", false, "b0 a1", 1,
+            [](const Printer &printer) { printer.queue->MoveJobUp(1); });
+        row("closed and opened again", false, "b0 a0", 1, closeAndOpen);
+        row("closed and opened again, goes on", true, "b0 a1", 1, closeAndOpen);
+        row("ordered from afar", false, "a0 b0", 1, order);
+        row("ordered from afar, goes on", true, "a1 b0", 1, order);
+        row("queued twice, first closed", false, "b0 a0", 1, orderTwice);
+        row("queued twice, first closed, goes on", true, "b0 a0", 1, orderTwice);
+        row("listed anew", true, "a1 b0", 1, [](const Printer &printer) {
+            const std::wstring folder = printer.stored->GetPrintJobByName(L"a")->path;
+            printer.stored->Clear();
+            printer.stored->Add(PrintJobInfo::Create(folder));
+        });
+        // Filled-in labels have the name of their template.
+        row("template of that name ordered", false, "a0 a1 b0", 1, [](const Printer &printer) {
+            printer.printManager->AddJobFront(
+                PrintJobInfo::Create(MakeJob("/Store/JobStore", "template", "a")));
+        });
+        row("deleted", false, "b0", 1,
+            [](const Printer &printer) { printer.printManager->DeleteJob(0); });
+    }
+    void EntriesKeepTheirLabels() {
+        using Event = void (*)(const Printer &);
+        QFETCH(bool, goesOn);
+        QFETCH(Event, meanwhile);
+        QFETCH(QString, queued);
+        QFETCH(uint, folder);
+        Printer printer;
+        if (goesOn)
+            printer.Prefer({"ResumePrintJobAtLastLabelNumber"});
+        printer.Start();
+        const std::wstring path = printer.Queue("a")->path;
+        printer.Queue("b");
+        printer.printManager->pauseQueue->SetValue(false);
+        printer.Cycle([&] {
+            meanwhile(printer);
+            QVERIFY(FileOperation::Exists(path + L"/0"));
+        });
+        QStringList labels;
+        for (const auto &job : printer.queue->GetJobs())
+            labels += QString::fromStdWString(job->name) + QString::number(job->CurrentPage());
+        QCOMPARE(labels.join(' '), queued);
+        QCOMPARE(JSONJobMetaData::ReadMetaData(path).CurrentPage, folder);
+        QCOMPARE(printer.Page().section('/', 1), queued.mid(1, 1));
+        if (QTest::currentDataTag() == std::string("deleted"))
+            QTRY_VERIFY(!FileOperation::Exists(path));
+    }
+
+    /// The same print stream is unpacked into the same folder.
+    void UnpackedFilesGoWithTheirLastEntry() {
+        Printer printer;
+        printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
+        printer.Start();
+        const std::wstring folder = MakeJob("/Store/JobProcessing", "a", "a");
+        for (int i = 0; i < 2; ++i)
+            printer.queue->AddJob(PrintJobInfo::Create(folder));
+        printer.printManager->CloseCurrentJob();
+        QCOMPARE(printer.Queued(), "a");
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(FileOperation::Exists(folder + L"/0"));
+        printer.printManager->CloseCurrentJob();
+        QVERIFY(!printer.printManager->promptJobDelete->GetValue());
+        QTRY_VERIFY(!FileOperation::Exists(folder));
     }
 
     void PreferencesTellWhatClosingDoes_data() {
@@ -290,6 +375,10 @@ private slots:
         QCOMPARE(printer.Queued(), queued);
         QCOMPARE(static_cast<int>(printer.stored->NumFiles()), stored);
         QCOMPARE(printer.printManager->promptJobDelete->GetValue(), isAsked);
+        // Also once the page has taken the request back, nothing prints until the answer.
+        printer.printManager->promptJobDelete->SetValue(false);
+        printer.printManager->pauseQueue->SetValue(false);
+        QCOMPARE(printer.Page(), isAsked ? "" : "b/0");
         // It ends, also when closed jobs come back or the user has to answer first.
         printer.printManager->CloseAllJobs();
     }
@@ -370,10 +459,11 @@ private slots:
                 drawn += QString::fromStdWString(job->name) + QString::number(job->CurrentPage());
             });
         });
-        const Job design = printer.Store("a");
-        design->jobSource = JobMetaDataContainer::UDFSourceName;
-        design->regenerate = true;
-        printer.queue->AddJob(design);
+        const Job stored = printer.Store("a");
+        stored->jobSource = JobMetaDataContainer::UDFSourceName;
+        stored->regenerate = true;
+        printer.queue->AddJob(stored);
+        const Job design = printer.queue->GetJob(0);
         printManager->pauseQueue->SetValue(false);
         QVERIFY(printManager->regeneratePageOnTrigger->GetValue());
         QCOMPARE(printer.Page(), "a/0");
@@ -397,6 +487,28 @@ private slots:
         QCOMPARE(printer.Page(), "");
         QCOMPARE(printManager->nextPage->GetValue(), ManualPrintManager::InvalidPageNumber);
         QVERIFY(!printManager->regeneratePageOnTrigger->GetValue());
+    }
+
+    /// It would print an empty one.
+    void PrinterGetsTheLabelForWhichItWaits() {
+        Printer printer;
+        printer.Start();
+        const auto &printManager = printer.printManager;
+        printManager->pauseQueue->SetValue(false);
+        const Job design = printer.Store("a");
+        design->jobSource = JobMetaDataContainer::UDFSourceName;
+        printer.queue->AddJob(design);
+        printManager->updateJobRequest->AddCallback([&](const auto &) {
+            printManager->UpdateCurrentJob(
+                [&](const Job &, bool) { printManager->pauseQueue->SetValue(true); });
+        });
+        printManager->pageRegenerationRequest->SetValue(5);
+        QVERIFY(printManager->pauseQueue->GetValue());
+        QCOMPARE(printManager->pageRegenerationResponse->GetValue(), 6u);
+        QCOMPARE(printer.Page(), "a/0");
+        printer.Cycle([&] { QCOMPARE(printer.Page(), ""); });
+        QCOMPARE(printer.Page(), "");
+        QCOMPARE(printManager->nextPage->GetValue(), 1u);
     }
 
     void RemoteClientOpensJobs_data() {
