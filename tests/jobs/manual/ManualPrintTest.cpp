@@ -1,5 +1,6 @@
 #include "jobs/manual/ManualPrintManager.h"
 #include "jobs/manual/RemoteControlInterface.h"
+#include "jobs/store/ScriptFilePrintJobInfo.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
 #include "support/TestJobs.h"
@@ -518,6 +519,9 @@ private slots:
         QTest::newRow("in other letters") << "ÄPFEL"
                                           << "Äpfela"
                                           << "OK";
+        QTest::newRow("not yet imported") << "Kirschen"
+                                          << "a"
+                                          << "Error: File Not Found";
         QTest::newRow("unknown") << "Birnen"
                                  << "a"
                                  << "Error: File Not Found";
@@ -529,10 +533,17 @@ private slots:
         Printer printer;
         printer.Start();
         printer.Queue("a");
-        printer.Store("Äpfel");
+        const Job former = PrintJobInfo::Create(MakeJob("/Store/JobStore", "1", "Äpfel"));
+        --former->creationTime.tm_year;
+        printer.stored->Add(former);
+        const Job newest = printer.Store("Äpfel");
+        bool isReadable = false;
+        printer.stored->Add(
+            ScriptFilePrintJobInfo::Create(L"/media/usb1/Kirschen.prn", isReadable));
         const auto remote = RemoteControlInterface::Create(printer.setup);
         remote->remoteOpen->SetValue(name.toStdString());
         QCOMPARE(printer.Queued(), queued);
+        QCOMPARE(printer.queue->IsInQueueByPath(newest->path), answer == "OK");
         QCOMPARE(printer.client->Sent("PerMainAndApps/RemoteControlProtocol/RemoteOpenStatus"),
                  answer);
         remote->remoteClearQueue->SetValue(true);
