@@ -17,6 +17,9 @@ PrintPage {
     property string searched: ""
     /// Greyed until it is in the queue, so that a shaking glove prints once.
     property string justPrinted: ""
+    readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing || KQPrintProcessorInstance.isDrawingJobs
+    /// The user may want no queue: then one job is open at most.
+    readonly property bool takesJobs: KCCurrentJob.isSpooled || KQPrintingPreferences.enablePrintQueue || !KCCurrentJob.exists && !isPreparing
 
     function placesOf(flags) {
         jobs.setFilterFlags(flags);
@@ -53,7 +56,7 @@ PrintPage {
 
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
-        return jobs.object.fileNameAt(place) !== "" && !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
     /// Only a folder has pictures of its labels.
@@ -218,7 +221,7 @@ PrintPage {
         id: current
 
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        isPreparing: root.jobs.twxFileIsProcessing || root.jobs.importing || KQPrintProcessorInstance.isDrawingJobs
+        isPreparing: root.isPreparing
         onClicked: root.openQueue()
     }
 

@@ -12,6 +12,12 @@ TestScreen {
         QueuePage {}
     }
 
+    Component {
+        id: jobsPage
+
+        JobsPage {}
+    }
+
     PageTest {
         name: "ManualPrinterQueue"
 
@@ -30,6 +36,7 @@ TestScreen {
         }
 
         function cleanup() {
+            KQPrintingPreferences.enablePrintQueue = true;
             while (KQPrintQueueManager.numJobs > 0)
                 KQManualPrintManager.cancelJob(0);
         }
@@ -40,6 +47,16 @@ TestScreen {
             verify(KCCurrentJob.isReady && findChild(page, "pause"));
             Printer.set("FirmwareDriver/Gpio/RemoteReady", false);
             verify(KCCurrentJob.isPrinting && findChild(page, "pause"));
+        }
+
+        function test_withoutQueueOneJobIsOpen() {
+            const jobs = createTemporaryObject(jobsPage, screen);
+            verify(jobs.takesJobs);
+            KQPrintingPreferences.enablePrintQueue = false;
+            verify(!jobs.takesJobs);
+            while (KQPrintQueueManager.numJobs > 0)
+                KQManualPrintManager.cancelJob(0);
+            verify(jobs.takesJobs);
         }
 
         function test_secondTouchHitsNoOtherJob_data() {
