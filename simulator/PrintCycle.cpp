@@ -104,9 +104,8 @@ void PrintCycle::StartJob() {
 void PrintCycle::StartPage() {
     if (IsPrinted())
         return FinishJob("Print Complete");
-    Note(Page, page);
     // Also when it has to wait: from there the job goes on.
-    firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
+    TellPage();
     if (const auto status = Obstacle(firmware))
         return Fail(*status);
     if (!tasks.front().hasTags || !HasTag(firmware))
@@ -259,8 +258,16 @@ void PrintCycle::Enter(State newState, const std::string &status) {
     state = newState;
     Note(IsHeld, state != State::Printing);
     firmware.Set(PrintOperations, PrintJobStatus, status);
+    // Behind the status, which lets the application count the label before.
+    if (state == State::Paused || state == State::Failed)
+        TellPage();
     if (tasks.front().onStatus)
         tasks.front().onStatus(status);
+}
+
+void PrintCycle::TellPage() {
+    Note(Page, page);
+    firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
 }
 
 void PrintCycle::Next(std::chrono::milliseconds time, std::function<void()> work) {

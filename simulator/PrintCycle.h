@@ -63,6 +63,8 @@ private:
     /// About a job that outlives the printer.
     template <typename Value> void Note(const char *name, const Value &value);
     void Enter(State newState, const std::string &status);
+    /// The label that prints now, or will when the job goes on.
+    void TellPage();
     /// Replaces whatever was to come.
     void Next(std::chrono::milliseconds time, std::function<void()> step);
     std::string PageFile() const;

@@ -90,8 +90,9 @@ private slots:
         listener.Follow(FirmwareDriver, PrintOperations, PrintJobStatus);
         listener.Follow(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber);
         Spool("three", 3, 1);
-        QCOMPARE(Next(listener, 2),
-                 QStringList({"PrintJobStatus=Printing", "PrintJobStatus=Print Paused"}));
+        QCOMPARE(Next(listener, 3),
+                 QStringList({"PrintJobStatus=Printing", "PrintJobStatus=Print Paused",
+                              "CurrentPrintingPageNumber=1"}));
         printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "2");
         QCOMPARE(Next(listener, 4),
                  QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=2",
@@ -201,7 +202,7 @@ private slots:
         {
             PrinterService printer;
             QVERIFY(waitForPause(printer));
-            QCOMPARE(page(printer), reached + 1);
+            QCOMPARE(page(printer), reached);
         }
         // The same job, ordered anew, is another one.
         FileOperation::DeleteDirectory(spoolFolder + "/long", true, {});

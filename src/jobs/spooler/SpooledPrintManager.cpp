@@ -338,11 +338,6 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
 void SpooledPrintManager::TakeOverJob() {
     SetCurrentJobPrintStyle(JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle);
     OnCurrentPrintingPageNumberUpdated();
-    // The printer pauses behind a label, and no longer tells that it is printed.
-    if (IsStatus(PrintStatus::PrintPaused)) {
-        labelInPreviewPrinted->SetValue(true);
-        AdvanceToNextPage();
-    }
 }
 
 void SpooledPrintManager::OnPrintJobStatusChanged() {
