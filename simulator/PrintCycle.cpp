@@ -13,7 +13,7 @@ using namespace PropertyGroups;
 using namespace PropertyNames;
 
 static constexpr char BegunJob[] = "Begun Job", Entry[] = "entry", Page[] = "page",
-                      IsHeld[] = "held";
+                      IsHeld[] = "held", IsNextHeld[] = "next held";
 
 static const std::vector<std::pair<std::string, std::string>> &Obstacles() {
     static const std::string stopped = "Print Error";
@@ -45,7 +45,7 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
     // 0: a roll without end.
     control.Offer("Roll", "LabelsLeft", "uint32", 0);
     // Who is switched off in the middle of a job goes on there, or stays paused.
-    for (const char *name : {Entry, Page, IsHeld}) {
+    for (const char *name : {Entry, Page, IsHeld, IsNextHeld}) {
         control.Offer(BegunJob, name, "string", "");
         control.Keep(BegunJob, name);
     }
@@ -93,10 +93,10 @@ void PrintCycle::StartJob() {
     const bool wasHeld = wasBegun && control.Flag(BegunJob, IsHeld);
     Note(Entry, entry);
     end = tasks.front().pages;
-    if (wasHeld && !IsPrinted()) {
-        firmware.Set(PrintOperations, CurrentPrintingPageNumber, page);
+    // Nobody sees a script in a queue, so nobody could resume it.
+    const bool isHeld = wasHeld || (tasks.front().onEnd && control.Flag(BegunJob, IsNextHeld));
+    if (isHeld && !IsPrinted())
         return Enter(State::Paused, "Print Paused");
-    }
     Enter(State::Printing, "Printing");
     StartPage();
 }
@@ -173,6 +173,7 @@ void PrintCycle::FinishJob(const std::string &status) {
 }
 
 void PrintCycle::Pause(bool atOnce) {
+    HoldNextJob(true);
     if ((state != State::Printing && state != State::Pausing) || IsPrinted())
         return;
     Enter(State::Pausing, "Print Pausing");
@@ -195,6 +196,8 @@ void PrintCycle::ResumeSoon(std::uint32_t first, bool onDemand) {
     if (state == State::Paused || state == State::Failed)
         Next(20ms, [=, this] { Resume(first, tasks.front().pages - 1, onDemand); });
 }
+
+void PrintCycle::HoldNextJob(bool isHeld) { control.Set(BegunJob, IsNextHeld, isHeld); }
 
 void PrintCycle::Resume(std::uint32_t first, std::uint32_t last, bool onDemand) {
     if (state != State::Paused && state != State::Failed)

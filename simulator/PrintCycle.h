@@ -41,6 +41,9 @@ public:
     /// The same up to the last label, unless a range comes right behind, which tells more.
     void ResumeSoon(std::uint32_t first, bool onDemand);
 
+    /// Whether the next job of the spooler stops before its first label, as behind a pause.
+    void HoldNextJob(bool isHeld);
+
     void AddPage(std::uint32_t page);
     void Cancel();
     /// The job of the spooler, which may still wait behind a script.

@@ -79,13 +79,18 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycl
             return;
         if (rest != rangeEnd)
             std::from_chars(rest + 1, rangeEnd, last);
+        cycle.HoldNextJob(false);
         cycle.Resume(first, last, rest == rangeEnd);
     });
     application.On(PrintOperations, PrintingUnPaused,
                    [this] { ResumeAt(application.Number(PrintOperations, PrintingUnPaused)); });
 
-    QObject::connect(&watcher, &QFileSystemWatcher::directoryChanged, &watcher,
-                     [this] { FindJobs(); });
+    QObject::connect(&watcher, &QFileSystemWatcher::directoryChanged, &watcher, [this] {
+        // Who pauses means the jobs that are there, not one that comes hours later.
+        if (jobs.empty())
+            cycle.HoldNextJob(false);
+        FindJobs();
+    });
     watcher.addPath(QString::fromStdString(spoolFolder));
     FindJobs();
 }
@@ -293,6 +298,7 @@ void PrintSpooler::PrintJob() {
 void PrintSpooler::ResumeAt(long long page) {
     if (page == NoPage)
         return;
+    cycle.HoldNextJob(false);
     const bool onDemand =
         !jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0;
     cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);

@@ -34,17 +34,22 @@ QtObject {
     readonly property int pausing: 2
     readonly property int paused: 3
     readonly property int ready: 4
-    readonly property int state: !exists ? waiting
-        : isSpooled ? stateOf(KQManualPrintManager.printJobStatus)
+    readonly property int state: last.state = !exists ? waiting
+        : isSpooled ? stateOf(KQManualPrintManager.printJobStatus, KQManualPrintManager.isAsking)
         : KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
+    // No property: who reads it is not told of changes.
+    readonly property var last: ({ state: waiting })
 
-    function stateOf(status) {
+    /// Between two jobs the printer tells nothing, and whoever wants to pause it still can.
+    function stateOf(status, isAsking) {
         const manager = KQManualPrintManager;
         if ([manager.printStatusPrinting(), manager.printStatusStreaming(), manager.printStatusEncoding()].includes(status))
             return printing;
         if ([manager.printStatusPausing(), manager.printStatusEncodePausing()].includes(status))
             return pausing;
-        return status === manager.printStatusPaused() || status.startsWith(manager.printStatusErrored()) ? paused : waiting;
+        if (status === manager.printStatusPaused() || status.startsWith(manager.printStatusErrored()))
+            return paused;
+        return isAsking ? waiting : last.state;
     }
 
     // The queue tells its numbers and pictures only when it is asked, so they are read again with each

@@ -14,8 +14,9 @@ PrintPage {
     property int touchedPlace: -1
     property var currentPath
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
-    readonly property bool isPaused: KCCurrentJob.isPaused
-    readonly property bool canPause: KCCurrentJob.isPrinting || KCCurrentJob.isPausing || KCCurrentJob.isReady
+    // Of the state alone: what is made of it changes one after the other, and the buttons with it.
+    readonly property bool isPaused: KCCurrentJob.state === KCCurrentJob.paused
+    readonly property bool canPause: [KCCurrentJob.printing, KCCurrentJob.pausing, KCCurrentJob.ready].includes(KCCurrentJob.state)
     /// The accessory decides for all jobs whether the user takes label after label.
     readonly property bool isStyleLocked: accessory !== null && !accessory.allowUserPrintOnDemandToggle
     /// The user takes label after label.
@@ -173,51 +174,57 @@ PrintPage {
             Item {
                 id: buttons
 
-                // Each has its place, also while another is missing: what ends the job never comes under a
-                // finger that has just paused it.
-                readonly property var codes: [
-                    root.canPause ? "" : "end",
-                    ...root.isOnDemand && !root.isStyleLocked ? [root.isPaused ? "all" : ""] : [],
-                    root.canPause ? "pause" : !root.isPaused ? "" : root.isOnDemand ? "one" : "resume"
-                ]
-                readonly property int spacing: KCStyle.largeSpacingSize
-                readonly property var texts: ({
-                    pause: qsTr("Pause"), end: qsTr("Close Job"), resume: qsTr("Resume"),
-                    all: qsTr("Print All"), one: qsTr("Print One"), retranslate: KQLanguageSupport.retranslate
-                })
-                readonly property var actions: ({
-                    pause: () => root.pause(),
-                    end: () => root.end(),
-                    resume: () => root.resume(),
-                    all: () => root.manager.printAll(root.manager.currentPage),
-                    one: () => root.printOne()
-                })
+                readonly property bool hasAll: root.isOnDemand && !root.isStyleLocked
 
                 anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
                 height: KCStyle.stepButtonSize
 
-                Repeater {
-                    model: buttons.codes
+                // Each has its place, also while another is missing: what ends the job never comes under a
+                // finger that has just paused it. They stay the same from job to job, since nobody can press
+                // what has just been made.
+                component PlacedButton: KCButton {
+                    property int place: 0
+                    readonly property int places: buttons.hasAll ? 3 : 2
 
-                    KCButton {
-                        required property string modelData
-                        required property int index
-                        // Who takes label after label taps there again and again.
-                        readonly property bool isFinal: modelData !== "one"
+                    x: place * (width + KCStyle.largeSpacingSize)
+                    width: (buttons.width - (places - 1) * KCStyle.largeSpacingSize) / places
+                    height: buttons.height
+                    fixedHeight: false
+                }
 
-                        objectName: modelData
-                        visible: modelData !== ""
-                        x: index * (width + buttons.spacing)
-                        width: (buttons.width - (buttons.codes.length - 1) * buttons.spacing) / buttons.codes.length
-                        height: buttons.height
-                        fixedHeight: false
-                        enabled: modelData === "pause" ? !KCCurrentJob.isPausing
-                            : modelData === "end" ? root.touchedPlace !== 0
-                            : modelData === "one" ? !root.isPrinted && !root.manager.disablePrintButton : modelData !== "all" || !root.isPrinted
-                        textToDisplay: buttons.texts[modelData] ?? ""
-                        isOutlined: index < buttons.codes.length - 1
-                        onClicked: buttons.actions[modelData]()
-                    }
+                PlacedButton {
+                    readonly property bool isFinal: true
+
+                    objectName: "end"
+                    visible: !root.canPause
+                    enabled: root.touchedPlace !== 0
+                    textToDisplay: qsTr("Close Job") + KQLanguageSupport.retranslate
+                    isOutlined: true
+                    onClicked: root.end()
+                }
+
+                PlacedButton {
+                    readonly property bool isFinal: true
+
+                    objectName: "all"
+                    place: 1
+                    visible: root.isPaused && buttons.hasAll
+                    enabled: !root.isPrinted
+                    textToDisplay: qsTr("Print All") + KQLanguageSupport.retranslate
+                    isOutlined: true
+                    onClicked: root.manager.printAll(root.manager.currentPage)
+                }
+
+                PlacedButton {
+                    // Who takes label after label taps there again and again.
+                    readonly property bool isFinal: objectName === "resume"
+
+                    objectName: root.canPause ? "pause" : root.isOnDemand ? "one" : "resume"
+                    place: places - 1
+                    visible: root.canPause || root.isPaused
+                    enabled: root.canPause ? !KCCurrentJob.isPausing : !root.isOnDemand || !root.isPrinted && !root.manager.disablePrintButton
+                    textToDisplay: (root.canPause ? qsTr("Pause") : root.isOnDemand ? qsTr("Print One") : qsTr("Resume")) + KQLanguageSupport.retranslate
+                    onClicked: root.canPause ? root.pause() : root.isOnDemand ? root.printOne() : root.resume()
                 }
             }
         }

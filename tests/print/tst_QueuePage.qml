@@ -1,4 +1,5 @@
 import QtQuick
+import QtTest
 import KCSupport
 import Print
 import "../support"
@@ -10,6 +11,12 @@ TestScreen {
         id: queuePage
 
         QueuePage {}
+    }
+
+    Component {
+        id: signalSpy
+
+        SignalSpy {}
     }
 
     PageTest {
@@ -38,6 +45,27 @@ TestScreen {
             KQManualPrintManager.currentPage = label - 1;
             Printer.set(status, "Printing");
             Printer.set(status, "Print Paused");
+        }
+
+        /// Nobody can press a button that has just been made.
+        function test_pauseStaysFromJobToJob() {
+            Printer.set(status, "Printing");
+            const pause = findChild(page, "pause");
+            const changes = createTemporaryObject(signalSpy, screen, { target: pause, signalName: "visibleChanged" });
+            for (const next of ["Print Complete", "", "Printing"])
+                Printer.set(status, next);
+            compare(changes.count, 0);
+            press(page, ["pause"]);
+            compare(Printer.get("FirmwareDriver/PrintOperations/PausePrinting"), "true");
+            Printer.set(status, "Print Paused");
+            verify(findChild(page, "resume") === pause);
+        }
+
+        function test_jobThatWaitsForAnAnswerCanOnlyEnd() {
+            Printer.set(status, "Printing");
+            Printer.set(status, "");
+            Printer.set("/PrintOperations/MediaMismatchWaitingForACK", true);
+            verify(findChild(page, "end").visible && !findChild(page, "pause"));
         }
 
         function placeOf(name) {
@@ -95,7 +123,7 @@ TestScreen {
             KQPrinterAccessoryMode.allowUserPrintOnDemandToggle = false;
             KQPrintingPreferences.printStyle = KQPrintingPreferences.printStylePrintOnDemand();
             printOnDemand(1);
-            verify(!findChild(page, "all"));
+            verify(!findChild(page, "all").visible);
             press(page, ["one"]);
             compare(Printer.get(nextPeeled), true);
             compare(Printer.get(resumed), "0");

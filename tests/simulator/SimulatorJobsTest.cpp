@@ -204,12 +204,48 @@ private slots:
             QVERIFY(waitForPause(printer));
             QCOMPARE(page(printer), reached);
         }
-        // The same job, ordered anew, is another one.
+        // The same job, ordered anew, is another one: the pause holds it at its first label.
         FileOperation::DeleteDirectory(spoolFolder + "/long", true, {});
         Spool("long", 1);
         FileOperation::MoveDirectory(spoolFolder + "/long", spoolFolder + "/long again");
         PrinterService printer;
-        QVERIFY(printer.WaitFor(PrintSpooler, "Job 1", ExternalPrintJobStatus, "Print Complete"));
+        QVERIFY(waitForPause(printer));
+        QCOMPARE(page(printer), 0);
+    }
+
+    /// Else nobody could stop forty wrong labels that are a job each.
+    void PausedPrinterBeginsNoJob() {
+        const auto printed = [](PrinterService &printer) {
+            return printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted).toInt();
+        };
+        const auto waitForPause = [](PrinterService &printer) {
+            return printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused");
+        };
+        static constexpr int Jobs = 40;
+        for (int job = 10; job < 10 + Jobs; ++job)
+            Spool("short " + std::to_string(job), 1);
+        PrinterService printer;
+        printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
+        QVERIFY(waitForPause(printer));
+        const int before = printed(printer);
+        QVERIFY(before < 2500 + Jobs);
+        QCOMPARE(printer.Get(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber), "0");
+        // A closed job leaves the pause to the next one.
+        const auto first = "Job " + std::to_string(before - 2500 + 1);
+        printer.Set(PrintSpooler, PrintOperations, CancelPrintJob, first);
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued,
+                                std::to_string(2500 + Jobs - before - 1)));
+        QVERIFY(waitForPause(printer));
+        QCOMPARE(printed(printer), before);
+        printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "0:0");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+        QCOMPARE(printed(printer), 2500 + Jobs - 1);
+
+        // Nobody is there to resume what comes later.
+        printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
+        Spool("later", 1);
+        QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted,
+                                std::to_string(2500 + Jobs)));
     }
 
     void DeletedJobStopsPrinting() {

@@ -15,7 +15,7 @@ void KQSpooledPrintManager::print(uint pageNumber) {
         return;
     printManager->Print(pageNumber);
     // The printer gets nothing to answer before the user has.
-    if (printManager->IsAskingAboutLabels())
+    if (printManager->IsAsking())
         setDisablePrintButton(false);
 }
 
@@ -27,6 +27,11 @@ void KQSpooledPrintManager::printAll(uint fromPageNumber) {
 void KQSpooledPrintManager::cancelJob(uint index) {
     if (const auto printManager = model.Get())
         printManager->CancelJob(index);
+}
+
+bool KQSpooledPrintManager::isAsking() const {
+    const auto printManager = model.Get();
+    return printManager && printManager->IsAsking();
 }
 
 void KQSpooledPrintManager::setDisablePrintButton(bool disable) {

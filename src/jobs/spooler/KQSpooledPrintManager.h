@@ -35,6 +35,11 @@ class KQSpooledPrintManager : public QObject {
     KQ_WATCH(mediaIsInvalid, tellRotation)
     KQ_WATCH(refreshPrintAppView, refreshPrintAppView)
     KQ_WATCH(hasProcessingJob, tellEndOfProcessing)
+    KQ_WATCH(asksForOtherLabels, isAskingChanged)
+    KQ_WATCH(asksForMissingTags, isAskingChanged)
+    KQ_WATCH(asksForUnusedTags, isAskingChanged)
+    /// The current job prints only when the user says so.
+    Q_PROPERTY(bool isAsking READ isAsking NOTIFY isAskingChanged)
     Q_PROPERTY(bool rotatePage READ rotatePage NOTIFY rotatePageChanged)
     Q_PROPERTY(bool isCurrentJobDynamic READ isCurrentJobDynamic NOTIFY isJobDynamicChanged)
     /// True from a request to print until the printer answers.
@@ -79,6 +84,7 @@ public:
         return QString::fromStdString(JobMetaDataContainer::PrintSidesManualDuplex);
     }
 
+    bool isAsking() const;
     bool rotatePage() const;
     bool isCurrentJobDynamic() const;
     bool disablePrintButton() const { return isPrintButtonDisabled; }
@@ -88,6 +94,7 @@ Q_SIGNALS:
     void updateJobRequestTriggered();
     void updatePageRequestTriggered();
     void refreshPrintAppView();
+    void isAskingChanged();
     void rotatePageChanged();
     void isJobDynamicChanged();
     void disablePrintButtonChanged();

@@ -70,6 +70,14 @@ public:
     Bound<UInt32Property> cancelPrintJobByIndex =
         Bind(Application::PrintOperations::CancelPrintJobByIndex);
 
+    // Questions of the gatekeepers.
+    Bound<BoolProperty> asksForOtherLabels =
+        Bind(Application::PrintOperations::MediaMismatchWaitingForACK);
+    Bound<BoolProperty> asksForMissingTags =
+        Bind(Application::Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound);
+    Bound<BoolProperty> asksForUnusedTags =
+        Bind(Application::Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound);
+
     Bound<StringProperty> pathToSpooledJobs = Bind(JobHandler::PrintOperations::PathToSpooledJobs);
     /// The text of a PrintStatus; empty while nothing prints.
     Bound<StringProperty> printJobStatus = Bind(FirmwareDriver::PrintOperations::PrintJobStatus);
@@ -114,9 +122,10 @@ public:
     /// Makes the job known to the spooler. A folder's pages stay where they are.
     virtual void SendJobForPrinting(const std::shared_ptr<PrintJobInfo> &job);
 
-    /// The user is asked whether the job may print on the loaded labels.
-    bool IsAskingAboutLabels() const {
-        return mediaGatekeeper && mediaGatekeeper->mediaMismatchWaitingForACK->GetValue();
+    /// The user is asked whether the current job may print.
+    bool IsAsking() const {
+        return asksForOtherLabels->GetValue() || asksForMissingTags->GetValue() ||
+               asksForUnusedTags->GetValue();
     }
 
     void AdvanceToNextPage();
