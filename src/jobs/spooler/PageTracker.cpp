@@ -1,9 +1,9 @@
 #include "jobs/spooler/PageTracker.h"
 
-void PageTracker::StartJob(std::uint32_t labels) {
+void PageTracker::StartJob(std::uint32_t labels, bool isFormerPrinting) {
     pages.total = labels;
     pages.resume = 0;
-    isOverlapped |= !isIdle;
+    isOverlapped |= !isIdle && isFormerPrinting;
     isIdle = false;
 }
 

@@ -25,7 +25,8 @@ public:
         std::string status;         ///< the text of a PrintStatus
     };
 
-    void StartJob(std::uint32_t labels);
+    /// A former job that does not print has ended, whoever took it out of the queue.
+    void StartJob(std::uint32_t labels, bool isFormerPrinting);
     void EndJob();
     /// For a job that the user canceled.
     void Hide();

@@ -328,10 +328,12 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
     if (currentPrintJobID->GetValue().empty())
         return OnCurrentPrintJobCompleted();
     const std::uint32_t labels = queue->GetNumOfLabelsAt(0);
-    Track([&](PageTracker &tracker) { tracker.StartJob(labels); });
-    // The printer may be at work on it for longer than this program runs.
-    if (!printJobStatus->GetValue().empty() &&
-        queue->GetJobAt(0).status != PrintStatusToString(PrintStatus::PrintPending))
+    // The printer may be at work on this job already, or still on the one before. What it reported
+    // before this job began cannot be about this job.
+    const bool isAtWork = !printJobStatus->GetValue().empty();
+    const bool hasBegun = isAtWork && queue->HasBegun(0);
+    Track([&](PageTracker &tracker) { tracker.StartJob(labels, isAtWork && !hasBegun); });
+    if (hasBegun)
         TakeOverJob();
 }
 

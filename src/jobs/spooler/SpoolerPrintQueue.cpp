@@ -6,6 +6,7 @@
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "engine/VOXLServerAgent.h"
+#include "jobs/queue/PrintStatus.h"
 #include "jobs/store/DesignFile.h"
 #include "property/Watch.h"
 
@@ -63,6 +64,13 @@ std::uint32_t SpoolerPrintQueue::GetNumOfLabelsAt(std::size_t place) const {
     if (place < jobs.size() && jobs[place].internalName == job.internalName)
         jobs[place].numOfLabels = *labels;
     return *labels;
+}
+
+bool SpoolerPrintQueue::HasBegun(std::size_t place) const {
+    const SpoolerPrintJob job = GetJobAt(place);
+    const auto status =
+        Ask(PrintSpooler::InternalNameOfTheJob::ExternalPrintJobStatus.In(job.internalName));
+    return status.value_or(job.status) != PrintStatusToString(PrintStatus::PrintPending);
 }
 
 std::wstring SpoolerPrintQueue::FolderOf(const SpoolerPrintJob &job) const {

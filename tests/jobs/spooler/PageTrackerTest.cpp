@@ -7,7 +7,7 @@
 class PageTrackerTest : public QObject {
     Q_OBJECT
 
-    enum Event { Start, End, Page, Printed, Taken, Paused, Failed };
+    enum Event { Start, StartEarly, End, Page, Printed, Taken, Paused, Failed };
 
 private slots:
     void PageFollowsPrinter_data() {
@@ -32,7 +32,7 @@ private slots:
         all("no labels left", "Print Error Media Is Invalid", {Start, Page, 2, Printed}, {3, 3});
         all("error at the end", "Print Error", {Start, Page, 4, Failed}, {5, 5});
         all("end", "", {Start, Page, 4, End}, {0, None});
-        all("next job before the end", "", {Start, Page, 4, Start, End}, {0, 0});
+        all("next job before the end", "", {Start, Page, 4, StartEarly, End}, {0, 0});
         all("printed without a job", "Print Paused", {Printed}, {0, 0});
 
         const auto one = [](const char *name, const char *status, const QList<int> &events,
@@ -44,7 +44,9 @@ private slots:
         one("pausing", "Print Pausing", {Start, Page, 2, Printed}, {2, 0});
         one("counted with the pause", "Print Pausing", {Start, Page, 2, Printed, Paused}, {3, 2});
         one("last", "Printing", {Start, Page, 4, Printed}, {4, 4});
-        one("next job before the end", "Printing", {Start, Start, Page, 2, Printed}, {2, 0});
+        one("next job before the end", "Printing", {Start, StartEarly, Page, 2, Printed}, {2, 0});
+        one("behind a job that never printed", "Printing", {Start, Start, Page, 2, Printed},
+            {3, 2});
     }
 
     void PageFollowsPrinter() {
@@ -58,7 +60,8 @@ private slots:
         for (int i = 0; i < events.size(); ++i) {
             switch (events[i]) {
             case Start:
-                tracker.StartJob(now.labels);
+            case StartEarly:
+                tracker.StartJob(now.labels, events[i] == StartEarly);
                 break;
             case End:
                 tracker.EndJob();

@@ -80,6 +80,8 @@ class SpooledPrintTest : public QObject {
 
     struct Screen : Printer, Program {};
 
+    enum Event { Pause, PauseNow, OpenHead, StartAnew, PrintOne, SayNo, Close };
+
 private slots:
     void cleanup() { isDiskFull = false; }
 
@@ -170,6 +172,79 @@ private slots:
                                        TWXJobProcessingUserError, "2"));
         screen.manager->CloseCurrentJob();
         QTRY_VERIFY(screen.queue->Empty());
+    }
+
+    /// The user stops the printer, goes on at the label that shows, and has each label once.
+    void EachLabelPrintsOnce_data() {
+        QTest::addColumn<QList<int>>(
+            "jobs"); ///< labels of each; below 0 for others than the loaded
+        QTest::addColumn<QList<int>>("events");
+
+        const auto add = [](const char *name, const QList<int> &jobs, const QList<int> &events) {
+            QTest::newRow(name) << jobs << events;
+        };
+        const QList<int> one{60}, many(60, 1), printsOnes{PrintOne, PrintOne, PrintOne};
+        add("pause", one, {Pause});
+        add("pause, new start", one, {Pause, StartAnew});
+        add("pause at once", one, {PauseNow});
+        add("pause at once, new start", one, {PauseNow, StartAnew});
+        add("opened printhead", one, {OpenHead});
+        add("opened printhead, new start", one, {OpenHead, StartAnew});
+        add("label by label", one, QList<int>{Pause} + printsOnes);
+        add("pause among short jobs", many, {Pause});
+        add("pause among short jobs, new start", many, {Pause, StartAnew});
+        add("behind a refused job", {-60, 60}, QList<int>{SayNo, Pause} + printsOnes);
+        add("behind a closed job", {60, 60}, QList<int>{Pause, Close} + printsOnes);
+    }
+    void EachLabelPrintsOnce() {
+        QFETCH(QList<int>, jobs);
+        QFETCH(QList<int>, events);
+        Printer printer;
+        auto screen = std::make_unique<Program>();
+        int labels = 0;
+        for (const int job : jobs) {
+            screen->Add("job " + std::to_string(labels), std::abs(job),
+                        job < 0 ? "OTHER" : "LABEL-4X6");
+            labels += std::max(job, 0);
+        }
+        for (const int event : events) {
+            const int printed = printer.Printed();
+            switch (event) {
+            case Pause:
+            case PauseNow:
+            case OpenHead:
+                QTRY_VERIFY(printer.Printed() > 2);
+                event == Pause      ? screen->manager->PausePrinting()
+                : event == PauseNow ? screen->manager->PausePrintingNow()
+                                    : void(printer.printer.Play("open-head"));
+                break;
+            case StartAnew:
+                screen.reset();
+                screen = std::make_unique<Program>();
+                screen->queue->RefreshJobsInQueue();
+                break;
+            case PrintOne:
+                screen->manager->Print(screen->manager->nextPage->GetValue());
+                QTRY_COMPARE(printer.Printed(), printed + 1);
+                break;
+            case SayNo:
+                QTRY_VERIFY(screen->manager->IsAsking());
+                screen->AnswerForOtherLabels(false);
+                continue;
+            case Close:
+                labels -= jobs[0] - printed;
+                screen->manager->CloseCurrentJob();
+                QTRY_COMPARE(screen->queue->NumJobs(), 1u);
+            }
+            QTRY_VERIFY(HasStopped(screen->manager->printJobStatus->GetValue()) &&
+                        !screen->queue->Empty());
+            QTRY_COMPARE(TaskQueue::Busy(), 0);
+            screen->application.WaitForPrinter();
+        }
+        printer.printer.Play("close-head");
+        screen->manager->PrintAll(screen->manager->nextPage->GetValue());
+        QTRY_VERIFY(screen->IsDone());
+        QCOMPARE(printer.Printed(), labels);
     }
 
     void PausedJobGoesOnAndCloses() {
