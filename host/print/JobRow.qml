@@ -54,19 +54,11 @@ KCTouchTarget {
         }
     }
 
-    // Its file is read a moment later anyway, so the row need not wait for the rest of it.
-    Loader {
+    SmallPicture {
         id: picture
 
         anchors { right: button.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-        width: KCStyle.getOptimumSize(48, 96)
-        height: KCStyle.standardTouchTarget
-        asynchronous: true
-        source: "LabelPicture.qml"
-        onLoaded: {
-            item.iconSize = Qt.binding(() => KCStyle.standardIconSize);
-            item.file = Qt.binding(() => root.label);
-        }
+        file: root.label
     }
 
     // Else the second touch of a shaking glove goes through the greyed button and opens the job.

@@ -263,8 +263,15 @@ PrintPage {
                 color: KCStyle.darkerGray
             }
 
+            SmallPicture {
+                id: picture
+
+                anchors { left: number.right; verticalCenter: parent.verticalCenter }
+                file: root.queue.object.pictureAt(row.place)
+            }
+
             KCText {
-                anchors { left: number.right; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+                anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
                 text: root.queue.object.jobNameAt(row.place)
                 elide: Text.ElideRight
                 color: KCStyle.mainTextBlack

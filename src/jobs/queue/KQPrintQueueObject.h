@@ -3,6 +3,8 @@
 #include "jobs/queue/PrintQueue.h"
 #include "property/Mirror.h"
 
+#include <QFile>
+
 /// What QML asks about the queued jobs. Place 0 prints next; outside the queue the answers are
 /// empty.
 class KQPrintQueueObject : public QObject {
@@ -38,6 +40,12 @@ public:
     Q_INVOKABLE uint labelHeightAt(uint i) const { return Of(i, &PrintQueue::GetLabelHeightAt); }
     Q_INVOKABLE QString importedDateAt(uint i) const {
         return Of(i, &PrintQueue::GetImportedDateAt);
+    }
+    /// The small picture of a job's first label; empty when there is none.
+    Q_INVOKABLE QString pictureAt(uint i) const {
+        const QString file = Of(i, &PrintQueue::GetFolderAt) + "/0" +
+                             QString::fromStdWString(PrintJobInfo::ThumbnailFileExtension);
+        return QFile::exists(file) ? file : QString();
     }
     /// The picture of a page of the current job.
     Q_INVOKABLE QString thumbnailAt(uint page) const {

@@ -51,6 +51,8 @@ public:
     /// May ask the spooler.
     virtual std::uint32_t GetNumOfLabelsAt(std::size_t place) const = 0;
 
+    /// Where the pages of a job lie.
+    virtual std::wstring GetFolderAt(std::size_t place) const { return JobAt(place).path; }
     /// The picture of a page of the job at place 0.
     virtual std::wstring GetThumbnailAt(std::uint32_t page) const = 0;
     /// The design named after a job, in the folder of the job at place 0.

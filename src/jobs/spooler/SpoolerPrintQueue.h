@@ -56,6 +56,7 @@ public:
     std::size_t NumJobs() const override;
     QueuedJob JobAt(std::size_t place) const override;
     std::uint32_t GetNumOfLabelsAt(std::size_t place) const override;
+    std::wstring GetFolderAt(std::size_t place) const override { return FolderOf(GetJobAt(place)); }
     std::wstring GetThumbnailAt(std::uint32_t page) const override;
     std::wstring GetUDFFileAt(std::size_t place) const override;
     void CancelJob(std::size_t place) override;
@@ -87,8 +88,7 @@ public:
     /// The job did not reach the spooler, which will never list it.
     void DropSentJob(const std::wstring &path);
 
-    /// Where the pages of the current job lie.
-    std::wstring GetCurrentJobPath() const { return FolderOf(GetJobAt(0)); }
+    std::wstring GetCurrentJobPath() const { return GetFolderAt(0); }
     /// The printer is done with its job: what was unpacked for it goes.
     void JobComplete();
     /// The size of a label of the current job becomes that of all.
