@@ -5,11 +5,13 @@
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
+#include "engine/PostPrintOperationHelper.h"
 #include "engine/StringOperation.h"
 
 #include <QFile>
 
 #include <algorithm>
+#include <array>
 #include <charconv>
 
 using namespace std::chrono_literals;
@@ -18,9 +20,10 @@ using namespace PropertyNames;
 
 static constexpr std::uint32_t NoPage = 0xFFFFFFFF;
 
-PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, PrintCycle &printCycle,
-                           const std::string &folder)
-    : spooler(service), application(touchScreen), cycle(printCycle), spoolFolder(folder) {
+PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component &handler,
+                           PrintCycle &printCycle)
+    : spooler(service), application(touchScreen), jobHandler(handler), cycle(printCycle),
+      spoolFolder(handler.Text(PrintOperations, PathToSpooledJobs)) {
     spooler.On(PrintOperations, PrintQueueMoveJobUp, [this] { Move(PrintQueueMoveJobUp, -1); });
     spooler.On(PrintOperations, PrintQueueMoveJobDown, [this] { Move(PrintQueueMoveJobDown, 1); });
     spooler.On(PrintOperations, CancelPrintJob, [this] {
@@ -286,7 +289,7 @@ void PrintSpooler::PrintJob() {
     task.pagesPerCopy = data.PagesPerCopy;
     task.copies = data.Copies;
     task.collated = data.Collate;
-    task.onDemand = data.PrintStyle != 0;
+    task.onDemand = IsOnDemand(data);
     task.hasTags = data.HasRfidOperations;
     task.onStatus = [this, name = job.name](const std::string &status) {
         spooler.Set(name, ExternalPrintJobStatus, status);
@@ -295,11 +298,22 @@ void PrintSpooler::PrintJob() {
     cycle.Print(std::move(task));
 }
 
+bool PrintSpooler::IsOnDemand(const JobMetaDataContainer &job) const {
+    using Operation = PostPrintOperationHelper;
+    const std::string &operation = jobHandler.Text(PrintOperations, UserPostPrintOperation);
+    // Each label has to be taken off before the next one comes, whoever has sent the job.
+    const bool isPeeledByHand = std::ranges::any_of(std::array{false, true}, [&](bool continuous) {
+        return operation == Operation::SetPostPrintOperation(
+                                PostPrintOperationType::PeelWithManualNext, continuous);
+    });
+    return job.PrintStyle != 0 || isPeeledByHand;
+}
+
 void PrintSpooler::ResumeAt(long long page) {
     if (page == NoPage)
         return;
     cycle.HoldNextJob(false);
     const bool onDemand =
-        !jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0;
+        !jobs.empty() && IsOnDemand(JSONJobMetaData::ReadMetaData(jobs.front().folder));
     cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
 }

@@ -9,8 +9,8 @@
 /// prints them in their order.
 class PrintSpooler {
 public:
-    PrintSpooler(Component &spooler, Component &application, PrintCycle &cycle,
-                 const std::string &spoolFolder);
+    PrintSpooler(Component &spooler, Component &application, Component &jobHandler,
+                 PrintCycle &cycle);
 
     /// Goes on with the present job in the way that its metadata names by now.
     void ResumeAt(long long page);
@@ -33,8 +33,10 @@ private:
 
     void Begin(Step next);
     void PrintJob();
+    /// Whether the job pauses behind each label.
+    bool IsOnDemand(const JobMetaDataContainer &job) const;
 
-    Component &spooler, &application;
+    Component &spooler, &application, &jobHandler;
     PrintCycle &cycle;
     const std::string spoolFolder;
     QFileSystemWatcher watcher;

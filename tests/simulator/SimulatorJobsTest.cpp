@@ -6,6 +6,7 @@
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
+#include "engine/PostPrintOperationHelper.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
 #include "media/WJJsonReader.h"
@@ -246,6 +247,23 @@ private slots:
         Spool("later", 1);
         QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted,
                                 std::to_string(2500 + Jobs)));
+    }
+
+    void LabelsPeeledByHandWaitForEachPress() {
+        PrinterService printer;
+        printer.Set(JobHandler, PrintOperations, UserPostPrintOperation,
+                    PostPrintOperationHelper::SetPostPrintOperation(
+                        PostPrintOperationType::PeelWithManualNext, false));
+        Spool("from the network", 3);
+        for (const char *next : {"1", "2"}) {
+            QVERIFY(
+                printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber, next));
+            QVERIFY(
+                printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused"));
+            printer.Set(FirmwareDriver, PrintOperations, CompleteCurrentLabelAndProceedNextLabel,
+                        "true");
+        }
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
     }
 
     void DeletedJobStopsPrinting() {
