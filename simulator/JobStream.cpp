@@ -1,6 +1,7 @@
 #include "simulator/JobStream.h"
 
 #include "common/FileNames.h"
+#include "common/ReplaceFile.h"
 #include "engine/DesignJob.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/JobFileSystemStrings.h"
@@ -45,7 +46,8 @@ bool JobStream::Begin(const std::string &parent) {
 
 bool JobStream::Continue() {
     if (page == pages) {
-        if (!FileStream(Marker(), FileStream::WRITE).Good())
+        // As soon as it has its marker, the screen shows it as stored.
+        if (!SyncVolume(data.JobPath) || !ReplaceFile(StringOperation::WStringToUtf8(Marker()), ""))
             GiveUp("the job cannot be completed");
         return false;
     }
