@@ -56,7 +56,7 @@ KCPage {
         id: header
 
         width: parent.width
-        height: titleBar.height + headerLabel.height
+        height: titleBar.height + (headerLabel.visible ? headerLabel.height : 0)
 
         KCTitleBar {
             id: titleBar
@@ -67,7 +67,7 @@ KCPage {
             id: headerLabel
 
             anchors { top: titleBar.bottom; left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize }
-            height: text === "" ? 0 : implicitHeight
+            visible: text !== ""
             topPadding: KCStyle.normalSpacingSize
             bottomPadding: KCStyle.normalSpacingSize
             text: root.headerText

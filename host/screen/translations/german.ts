@@ -4817,6 +4817,10 @@ Das wird nicht empfohlen.</translation>
         <source>Enter Password</source>
         <translation>Passwort eingeben</translation>
     </message>
+    <message>
+        <source>No certificates found. They have to lie in the folder &quot;certificates&quot; of a USB drive.</source>
+        <translation>Keine Zertifikate gefunden. Sie müssen auf dem USB-Stick im Ordner „certificates“ liegen.</translation>
+    </message>
 </context>
 <context>
     <name>ZPLOffsetMoreMenuUnitsButton</name>

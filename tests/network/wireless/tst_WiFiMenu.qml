@@ -135,6 +135,18 @@ TestScreen {
             compare(NetworkSettings.clientCertificate, "");
         }
 
+        function test_emptyChoiceTellsWhereCertificatesLie() {
+            const page = open([office]);
+            page.selectNetwork(0);
+            const form = findChild(page, "enterprise");
+            touchText(form, "Authentication");
+            compare(findChild(form, "options").headerText, "");
+            form.handleBack();
+            NetworkSettings.authentication = KQNetworkConstants.EAP_TLS;
+            touchText(form, "Certificate Authority");
+            verify(findChild(form, "options").headerText.includes('"certificates"'));
+        }
+
         function test_networkIsDescribedByHand() {
             const page = open([guests]);
             const form = findChild(page, "personal");

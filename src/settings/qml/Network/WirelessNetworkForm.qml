@@ -10,7 +10,7 @@ MenuListSingleLine {
 
     /// By button index: { label, text, store(text) }, for a password also { isPassword, minLength }.
     property var fields: ({})
-    /// By button index: { options, chosen, store(option) }.
+    /// By button index: { options, chosen, store(option) }, also { hint }.
     property var choices: ({})
     property string title: ""
     /// All is there that a connect needs.
@@ -61,6 +61,7 @@ MenuListSingleLine {
         objectName: "options"
         visible: false
         leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/NetworkTitleAndIcon.qml")]
+        headerText: choice?.hint ?? ""
         model: choice?.options ?? []
         selectedIndex: choice?.chosen ?? -1
         onSelected: option => choice.store(option)
