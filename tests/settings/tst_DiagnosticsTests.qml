@@ -189,7 +189,7 @@ TestScreen {
             const page = open(errors);
             ignoreWarning(/Cannot write/); // without a stick
             page.exportErrors(true);
-            compare(KQMessagePresenter.message, page.errorMsg);
+            tryCompare(KQMessagePresenter, "message", page.errorMsg);
             verify(page.visible);
             answer("OK");
         }
