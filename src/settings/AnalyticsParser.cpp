@@ -75,6 +75,11 @@ void AnalyticsParser::ParseArchivedFiles() {
     tasks.Post([this, list = currentList.load()] {
         const std::string folder = Folder() + Archive;
         LogFiles packed = FilesIn(folder, L"lz4");
+        // A full disk has no room for what is unpacked.
+        std::erase_if(packed, [](const auto &file) {
+            return !FileOperation::Exists(
+                std::filesystem::path(file.first).replace_extension("json").native());
+        });
         // The newest first, by the time at which they were packed.
         std::multimap<std::filesystem::file_time_type, std::string, std::greater<>> byTime;
         for (const auto &[path, size] : FilesIn(folder, L"json")) {

@@ -113,7 +113,7 @@ private:
         ComponentIdentifiers::PropertyServer,       ComponentIdentifiers::JobHandler,
         ComponentIdentifiers::FirmwareDriver};
 
-    TaskQueue exports{3};
+    TaskQueue exports{3}; ///< apart, since a stick that hangs must not hold up the reading
 
 public:
     TaskQueue tasks{3};

@@ -181,6 +181,12 @@ private slots:
         QVERIFY(WaitForTasks());
         Write(logs.filePath("log-3.json"), R"({"properties":[]})");
         QVERIFY(!deleteAll());
+        const QString packed = logs.filePath("Archived/packed.lz4");
+        Write(packed, "not to be unpacked");
+        ReadErrors();
+        QTRY_VERIFY(!facade->isReading());
+        QVERIFY(!deleteAll());
+        QVERIFY(QFile::remove(packed));
         QVERIFY(!QFile::exists(stick + "/all.csv"));
         QVERIFY(printer->Received("PrinterAnalytics", "General", "DeleteAnalyticsInfo").isEmpty());
 
