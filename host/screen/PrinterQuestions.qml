@@ -100,12 +100,10 @@ Item {
         iconType: KQMessagePresenter.warningIcon()
         buttonType: KQMessagePresenter.oKButton()
         onUserResponded: {
-            if (KQGeneralInterface.enterCutterRepairMode) {
-                KQGeneralInterface.exitCutterRepairMode = true;
-                KQGeneralInterface.enterCutterRepairMode = false;
-            } else {
+            if (KQGeneralInterface.enterCutterRepairMode)
+                KQGeneralInterface.releaseCutter();
+            else
                 KQGeneralInterface.loadLabels = false;
-            }
         }
     }
 

@@ -31,6 +31,13 @@ public:
     bool NimbitReadInProgress() const;
     void RestartSystem();
 
+    /// The printer may refuse or never answer: "enterCutterRepairMode" tells what it does.
+    void HoldCutter() const { Send(FirmwareDriver::General::EnterCutterRepairMode, true); }
+    void ReleaseCutter() const {
+        Send(FirmwareDriver::General::ExitCutterRepairMode, true);
+        Send(FirmwareDriver::General::EnterCutterRepairMode, false);
+    }
+
     Bound<StringProperty> printerSerialNumber =
         Bind(FirmwareDriver::ProductInfo::PrinterSerialNumber);
     Bound<StringProperty> printerNetworkIdentifier =

@@ -92,6 +92,8 @@ class KQGeneralInterface : public QObject {
     KQ_WATCH(nimbitRead, nimBitReadInProgressChanged)
     KQ_WATCH(upgradeInProgress, upgradeDetectedChanged)
     KQ_COMMAND(restartSystem, RestartSystem)
+    KQ_COMMAND(holdCutter, HoldCutter)
+    KQ_COMMAND(releaseCutter, ReleaseCutter)
     Q_PROPERTY(
         bool nimBitReadInProgress READ nimBitReadInProgress NOTIFY nimBitReadInProgressChanged)
     Q_PROPERTY(bool upgradeDetected READ upgradeDetected WRITE setUpgradeDetected NOTIFY

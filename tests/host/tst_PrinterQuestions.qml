@@ -39,7 +39,10 @@ TestScreen {
         }
 
         function test_printerLetsGoOnlyWhenAsked_data() {
-            return [{ tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode" }, { tag: "labels", property: "LoadLabels", title: "Load Position" }];
+            return [
+                { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === "true" },
+                { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels }
+            ];
         }
 
         function test_printerLetsGoOnlyWhenAsked(row) {
@@ -48,9 +51,9 @@ TestScreen {
             const shown = createTemporaryObject(questions, screen);
             verify(!KQMessagePresenter.activeMessage);
             shown.isConnected = true;
-            compare([KQMessagePresenter.title, Printer.get(mode)], [row.title, true]);
+            compare([KQMessagePresenter.title, row.isOver()], [row.title, false]);
             answer("OK");
-            compare(Printer.get(mode), false);
+            verify(row.isOver());
         }
 
         // A remote order opens it, for instance.

@@ -128,18 +128,29 @@ TestScreen {
                 { tag: "closed by something else", leave: page => page.close(), ends: false },
                 { tag: "end of the screen", leave: page => page.destroy(), ends: false }
             ];
-            const steps = [{ page: replacingCutter, mode: "EnterCutterRepairMode" }, { page: replacingTarp, mode: "LoadLabels" }];
-            return [].concat(...steps.map(step => ways.map(way => ({ tag: `${step.mode}, ${way.tag}`, step, way }))));
+            const steps = [
+                { tag: "cutter", page: replacingCutter, isHeld: () => Printer.sent(general + "EnterCutterRepairMode") === "true" },
+                { tag: "load position", page: replacingTarp, isHeld: () => Printer.get(general + "LoadLabels") }
+            ];
+            return [].concat(...steps.map(step => ways.map(way => ({ tag: `${step.tag}, ${way.tag}`, step, way }))));
         }
 
         function test_printerLetsGoOnlyOfTheUser(row) {
             const page = createTemporaryObject(row.step.page, screen);
-            verify(Printer.get(general + row.step.mode));
+            verify(row.step.isHeld());
             compare(KCSettings.holdingPage, page);
+            Printer.set(general + "EnterCutterRepairMode", true);
             row.way.leave(page);
             tryCompare(KCSettings, "holdingPage", null);
-            compare(Printer.get(general + row.step.mode), !row.way.ends);
+            compare(row.step.isHeld(), !row.way.ends);
             verify(!KCSettings.doNotShowManualSetupWizard);
+        }
+
+        function test_cutterIsSafeOnceThePrinterHoldsIt() {
+            const page = createTemporaryObject(replacingCutter, screen, { objectName: "ReplaceCutter" });
+            verify(page.bodyText.includes("not safe") && !page.btnEnabled);
+            Printer.set(general + "EnterCutterRepairMode", true);
+            verify(page.bodyText.includes("Loosen") && page.btnEnabled);
         }
 
         function test_inkPagesCloseAtTheEnd_data() {

@@ -42,6 +42,9 @@ public:
         return property ? Value(*property) : client->Sent(path);
     }
 
+    /// What was sent last without being held.
+    Q_INVOKABLE QVariant sent(const QString &path) const { return client->Sent(path); }
+
     Q_INVOKABLE void set(const QString &path, const QVariant &value) const {
         const auto property = Find(path);
         if (!property || !property->SetValueFromString(value.toString().toStdString()))

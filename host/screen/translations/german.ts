@@ -2169,6 +2169,13 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>ReplaceCutterPage</name>
+    <message>
+        <source>The cutter is not safe yet. Do not touch it before the instructions appear here. If they do not appear, go back and try again.</source>
+        <translation>Das Messer ist noch nicht gesichert. Fassen Sie es nicht an, bevor hier die Anleitung erscheint. Erscheint sie nicht, gehen Sie zurück und versuchen Sie es noch einmal.</translation>
+    </message>
+</context>
+<context>
     <name>RfidDiagnostics</name>
     <message>
         <source>Antenna Position</source>

@@ -2,10 +2,11 @@ import Settings
 
 /// The printer holds the cutter where it can be taken out.
 HoldingPage {
-    btnEnabled: KQGeneralInterface.enterCutterRepairMode
-    onPageShown: KQGeneralInterface.enterCutterRepairMode = true
-    onCloseBtnClicked: {
-        KQGeneralInterface.exitCutterRepairMode = true;
-        KQGeneralInterface.enterCutterRepairMode = false;
-    }
+    readonly property bool isSafe: KQGeneralInterface.enterCutterRepairMode
+
+    bodyText: isSafe ? instructions
+        : qsTr("The cutter is not safe yet. Do not touch it before the instructions appear here. If they do not appear, go back and try again.") + KQLanguageSupport.retranslate
+    btnEnabled: isSafe
+    onPageShown: KQGeneralInterface.holdCutter()
+    onCloseBtnClicked: KQGeneralInterface.releaseCutter()
 }

@@ -5,6 +5,7 @@ import KCScreens
 MaintenanceInstructionPage {
     id: root
 
+    readonly property string instructions: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
     readonly property var pictures: ({
         CleanPrinthead: "printhead", CleanPrintheadNoMotorMovement: "printhead", ReplacePrinthead: "printhead",
         CleanPlatenRoller: "roller", ReplacePlatenRoller: "roller",
@@ -23,7 +24,7 @@ MaintenanceInstructionPage {
 
     enableClose: true
     header: translated(KQMaintenanceConfigParser.getInstructionHeader(objectName)) || objectName
-    bodyText: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
+    bodyText: instructions
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
 
