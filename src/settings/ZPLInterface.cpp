@@ -26,6 +26,11 @@ std::shared_ptr<ZPLInterface> ZPLInterface::Create(const std::shared_ptr<Propert
         zpl.zplLabelHeightMils->SetValue(zpl.haldenLabelHeightMils->GetValue());
     });
     Watch(model, model->substrateMode, &ZPLInterface::OnSubstrateModeChanged);
+    // A printer that is gone takes nothing back, so the next start has to.
+    Watch(model, model->rotatePage, [](ZPLInterface &zpl) {
+        if (!zpl.rotatePage->GetValue() && zpl.IsConnected())
+            zpl.rotatedForStrip->SetValue(false);
+    });
     model->OnSubstrateModeChanged();
     model->EndStrip();
     return model;

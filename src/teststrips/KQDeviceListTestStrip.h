@@ -12,6 +12,7 @@ class KQDeviceListTestStrip : public QObject, public ZPLPrintJob {
     Q_OBJECT
     KQ_MODEL(KQDeviceListTestStrip, DeviceListTestStrip)
     KQ_MIRROR(bool, isPrinting, isPrinting)
+    KQ_COMMAND(takeBack, TakeBack)
 
 public:
     using QObject::QObject;

@@ -9,6 +9,7 @@ class KQPixelArrayTestStrip : public QObject, public ZPLPrintJob {
     Q_OBJECT
     KQ_MODEL(KQPixelArrayTestStrip, PixelArrayTestStrip)
     KQ_MIRROR(bool, isPrinting, isPrinting)
+    KQ_COMMAND(takeBack, TakeBack)
 
 public:
     using QObject::QObject;

@@ -13,6 +13,7 @@ class KQPrinterConfigurationTestStrip : public QObject, public ZPLPrintJob {
     Q_OBJECT
     KQ_MODEL(KQPrinterConfigurationTestStrip, PrinterConfigurationTestStrip)
     KQ_MIRROR(bool, isPrinting, isPrinting)
+    KQ_COMMAND(takeBack, TakeBack)
     KQ_WATCH(lookedUp, lookedUp)
     Q_PROPERTY(bool printheadAutoLiftDisabled READ printheadAutoLiftDisabled WRITE
                    setPrintheadAutoLiftDisabled)

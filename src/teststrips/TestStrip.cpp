@@ -3,6 +3,13 @@
 #include "FeatureNames.h"
 #include "core/PrinterIF.h"
 #include "media/MediaInterface.h"
+#include "teststrips/ZPLPrintJobInterface.h"
+
+void TestStrip::TakeBack() const {
+    // Else the next start gives it back.
+    if (sender && IsConnected())
+        sender->RestoreZplEmulatedDpi();
+}
 
 unsigned TestStrip::GetLabelWidthZpl() const {
     if (const auto labels = std::dynamic_pointer_cast<MediaInterface>(media))

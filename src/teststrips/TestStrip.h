@@ -20,6 +20,8 @@ public:
         : PrinterModel(manager, client), media(std::move(media)), sender(std::move(sender)) {}
 
     std::shared_ptr<ZPLPrintJobInterface> GetZPLPrintJobInterface() const { return sender; }
+    /// The printer has not taken the strip: it gets the user's resolution back.
+    void TakeBack() const;
 
     static std::string GetDateTime() { return TimeUtilities::GetCurrentTimeStampString(2); }
     std::string GetProductName() const {

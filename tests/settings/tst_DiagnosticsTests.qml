@@ -36,6 +36,7 @@ TestScreen {
         name: "DiagnosticsTests"
 
         readonly property string media: "FirmwareDriver/SubstratePrinterProperties/"
+        readonly property string job: "JobHandler/PrintOperations/ZPLCommandToProcess"
         readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
         readonly property string rotation: "FirmwareDriver/PrintOperations/RotatePage"
         readonly property string profileState: "FirmwareDriver/Test/LabelProfileDataCollectState"
@@ -47,6 +48,8 @@ TestScreen {
             Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeManual());
             KQZPLInterface.haldenLabelWidthMils = 2000;
             KQZPLInterface.haldenLabelHeightMils = 1000;
+            // Another program has changed it.
+            KQZPLInterface.zplLabelWidthMils = 2500;
             KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeContinuous;
         }
 
@@ -55,9 +58,12 @@ TestScreen {
         }
 
         function labelSize() {
-            return [KQZPLInterface.zplLabelWidthMils, KQZPLInterface.zplLabelHeightMils, KQZPLInterface.rotatePage, KQZPLInterface.rotatedForStrip].join(" ");
+            return [KQZPLInterface.zplLabelWidthMils, KQZPLInterface.zplLabelHeightMils, KQZPLInterface.rotatePage].join(" ");
         }
 
+        function load(mode) {
+            Printer.set(media + "SubstrateMode", KQHaldenMediaInterface[mode]());
+        }
 
         function test_stripPutsLabelSizeBack_data() {
             return [
@@ -65,8 +71,13 @@ TestScreen {
                 { tag: "printhead opened", end: () => Printer.set(headOpen, true) },
                 { tag: "page gone", leaves: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
                 { tag: "smart label", smart: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
-                { tag: "manual label meanwhile", smart: true, then: "2000 1000 false false", end: () => {
-                    Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeManual());
+                { tag: "manual label meanwhile", smart: true, then: "2000 1000 false", end: () => {
+                    load("mediaModeManual");
+                    KQPixelArrayTestStrip.isPrintingChanged(false);
+                } },
+                { tag: "another manual label meanwhile", then: "2000 1000 false", end: () => {
+                    load("mediaModeSmart");
+                    load("mediaModeManual");
                     KQPixelArrayTestStrip.isPrintingChanged(false);
                 } }
             ];
@@ -74,12 +85,12 @@ TestScreen {
 
         function test_stripPutsLabelSizeBack(row) {
             if (row.smart)
-                Printer.set(media + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
+                load("mediaModeSmart");
             const before = labelSize();
             const page = createTemporaryObject(strip, screen);
             touchText(page, "Print");
             findPrompt(page).print();
-            compare(labelSize(), row.smart ? before.replace("false false", "true true") : "4000 12000 true true");
+            tryVerify(() => labelSize() === (row.smart ? before.replace("false", "true") : "4000 12000 true"));
             if (row.leaves)
                 page.destroy();
             // A second one would take the changed size for the user's.
@@ -93,10 +104,36 @@ TestScreen {
 
         function test_noStripBehindAJob() {
             const page = open(strip);
+            touchText(page, "Print");
             for (const prints of [true, false]) {
                 Printer.set("FirmwareDriver/PrintOperations/IsPrinting", prints);
-                compare(page.button.enabled, !prints);
+                compare([page.button.enabled, findPrompt(page).visible], [!prints, false]);
             }
+        }
+
+        function test_stripThatIsNotPrinted_data() {
+            return [
+                { tag: "the printer is silent", end: () => {
+                    tryVerify(() => stripPrint.printing);
+                    verify(Printer.get(job));
+                    stripPrint.limit.interval = 1;
+                } },
+                { tag: "a job begins", end: () => {
+                    tryVerify(() => KQZPLInterface.rotatePage);
+                    Printer.spool(1);
+                } },
+                { tag: "a job has just begun", end: () => Printer.spool(1) }
+            ];
+        }
+
+        function test_stripThatIsNotPrinted(row) {
+            const before = labelSize();
+            stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
+            row.end();
+            tryVerify(() => KQMessagePresenter.activeMessage);
+            compare([KQMessagePresenter.title, labelSize()], ["Test strip not printed", before]);
+            answer("OK");
+            Printer.spool(0);
         }
 
         function findPrompt(page) {

@@ -3646,6 +3646,14 @@ Das wird nicht empfohlen.</translation>
         <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und starten Sie sie unter Einstellungen &gt; RFID neu.</translation>
     </message>
     <message>
+        <source>Test strip not printed</source>
+        <translation>Teststreifen nicht gedruckt</translation>
+    </message>
+    <message>
+        <source>Try again when the printer is ready and no job is waiting.</source>
+        <translation>Versuchen Sie es erneut, wenn der Drucker bereit ist und kein Auftrag wartet.</translation>
+    </message>
+    <message>
         <source>Nothing was reset</source>
         <translation>Nichts wurde zurückgesetzt</translation>
     </message>

@@ -20,15 +20,26 @@ RfidDiagnostics {
     readonly property bool labelsReady: !hasMedia || KQHaldenMediaInterface.readyForHaldenPrinting
         || KQHaldenMediaInterface.labelRollType === KCSettings.labelTypeContinuous
 
-    // Test strips need a large label. On labels that the user describes, the printer has the size from the
-    // settings, and gets it from there again.
+    // Test strips need a large label, also where the user has described a small one.
     readonly property int labelWidthMilsDefault: 4000
     readonly property int labelHeightMilsDefault: 12000
+    property int labelWidthMilsSave: labelWidthMilsDefault
+    property int labelHeightMilsSave: labelHeightMilsDefault
     property bool rotatePageSave: false
+    /// Labels that are loaded meanwhile bring their own size.
+    property bool hasSizeOfStrip: false
+    readonly property int substrateMode: hasMedia ? KQHaldenMediaInterface.substrateMode : 0
 
     readonly property StripPrint stripPrint: StripPrint {
         onBegins: root.setupZplLabelWidthHeight()
         onEnds: root.restoreZplLabelWidthHeight()
+        onFailed: root.notPrinted.ask()
+    }
+    readonly property Question notPrinted: Question {
+        title: qsTranslate("Settings", "Test strip not printed") + KQLanguageSupport.retranslate
+        body: qsTranslate("Settings", "Try again when the printer is ready and no job is waiting.") + KQLanguageSupport.retranslate
+        buttons: KQMessagePresenter.oKButton()
+        icon: KQMessagePresenter.errorIcon()
     }
 
     function peelAccessoryInPeelMode() {
@@ -40,7 +51,10 @@ RfidDiagnostics {
     function setupZplLabelWidthHeight() {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
-        if (KCDisplayValues.isLabelManual()) {
+        hasSizeOfStrip = KCDisplayValues.isLabelManual();
+        if (hasSizeOfStrip) {
+            labelWidthMilsSave = KQZPLInterface.zplLabelWidthMils;
+            labelHeightMilsSave = KQZPLInterface.zplLabelHeightMils;
             KQZPLInterface.zplLabelWidthMils = labelWidthMilsDefault;
             KQZPLInterface.zplLabelHeightMils = labelHeightMilsDefault;
         }
@@ -55,13 +69,15 @@ RfidDiagnostics {
     function restoreZplLabelWidthHeight() {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
-        if (KCDisplayValues.isLabelManual()) {
-            KQZPLInterface.zplLabelWidthMils = KQZPLInterface.haldenLabelWidthMils;
-            KQZPLInterface.zplLabelHeightMils = KQZPLInterface.haldenLabelHeightMils;
-        }
+        // What the user has entered meanwhile stays.
+        if (hasSizeOfStrip && KQZPLInterface.zplLabelWidthMils === labelWidthMilsDefault)
+            KQZPLInterface.zplLabelWidthMils = labelWidthMilsSave;
+        if (hasSizeOfStrip && KQZPLInterface.zplLabelHeightMils === labelHeightMilsDefault)
+            KQZPLInterface.zplLabelHeightMils = labelHeightMilsSave;
+        hasSizeOfStrip = false;
         KQZPLInterface.rotatePage = rotatePageSave;
-        KQZPLInterface.rotatedForStrip = false;
     }
 
+    onSubstrateModeChanged: hasSizeOfStrip = false
     onHeadOpenErrorChanged: if (headOpenError) stripPrint.end()
 }

@@ -12,6 +12,9 @@ TestPage {
     property string printSlot: ""
     readonly property StripPrint stripPrint: DiagnosticsSettings.stripPrint
     property bool isReady: true
+    /// A strip may wait long for its turn. Behind a job, whose end puts the printer's settings back, it would be
+    /// printed with those of the user.
+    readonly property bool canPrint: isReady && !stripPrint.running && (facade === null || stripPrint.isFree(facade))
 
     /// True when something keeps the printer from printing; the user is told.
     function showPopupMessageForError() {
@@ -22,9 +25,8 @@ TestPage {
         return reason !== null;
     }
 
-    // A strip may wait long for its turn. Behind a job, whose end puts the printer's settings back, it would
-    // be printed with those of the user.
-    button.enabled: isReady && !stripPrint.running && !facade?.isPrinting
+    button.enabled: canPrint
+    onCanPrintChanged: if (!canPrint) printTestLabel.visible = false
     onButtonClicked: {
         if (!showPopupMessageForError())
             printTestLabel.visible = true;
