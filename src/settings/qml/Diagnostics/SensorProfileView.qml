@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCScreens
 import KCSupport
 import Settings
@@ -90,6 +91,12 @@ TestPage {
 
         interval: 100
         onTriggered: root.showProfile()
+    }
+
+    KCAnswerLimit {
+        interval: 30000
+        running: root.generateProfileInProgress
+        onTriggered: root.fail()
     }
 
     Question {
