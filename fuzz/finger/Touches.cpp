@@ -97,7 +97,7 @@ private:
         } else if (step == "settle") {
             screen.Settle();
             // What appears takes no touch at first.
-            Screen::Wait(300);
+            Screen::Wait(350);
         } else if (step == "picture") {
             screen.window.grabWindow().save(words.value(1));
         } else if (step == "press") {

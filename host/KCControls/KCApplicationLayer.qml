@@ -15,8 +15,8 @@ Item {
     z: KCSettings.zOrderAlwaysOnTop
     visible: owner.visible
 
-    MouseArea {
-        anchors.fill: parent
+    KCBackgroundDim {
+        background: null
         onClicked: root.clicked()
     }
 }

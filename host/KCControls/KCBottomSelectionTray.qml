@@ -24,9 +24,7 @@ Item {
         height: rows.y + rows.height
         color: KCStyle.white
 
-        MouseArea {
-            anchors.fill: parent
-        }
+        KCTouchShield {}
 
         KCTypeTitle {
             id: title

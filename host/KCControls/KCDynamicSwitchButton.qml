@@ -14,6 +14,9 @@ T.Switch {
     readonly property color ground: enabled ? (isOn ? KCStyle.blue : KCStyle.shadowedGray) : KCStyle.activatedGray
     /// Its middle is that of the switch.
     property size touchSize: Qt.size(KCStyle.touchTargetDimensionsMin + width - height, KCStyle.touchTargetDimensionsMin)
+    // As of a KCTouchTarget.
+    property string meaning: ""
+    readonly property bool isFinal: true
     /// Where the finger came down, and whether it has stayed there.
     property point start
     property bool isTap: false

@@ -4,15 +4,11 @@ import QtQuick
 ListView {
     id: root
 
-    /// Rows come to stand where others were.
-    property bool rowsMove: true
-
     // A ListView begins anew with each model. The user stays where he was.
     function fill(rows) {
         const first = indexAt(0, contentY);
         const hidden = first > 0 ? contentY - itemAtIndex(first).y : 0;
         model = rows;
-        settling.restart();
         if (first > 0) {
             positionViewAtIndex(first, ListView.Beginning);
             contentY += hidden;
@@ -26,17 +22,6 @@ ListView {
         forceLayout();
         if (position >= 0 && contentHeight > height)
             positionViewAtIndex(Math.min(position + 2, count - 1), ListView.Contain);
-    }
-
-    KCSettling {
-        id: settling
-
-        parent: root
-        enabled: root.rowsMove
-    }
-
-    KCRollStop {
-        list: root
     }
 
     clip: true

@@ -11,6 +11,8 @@ KCTouchTarget {
 
     signal selected(int index)
 
+    meaning: name.text
+    isFinal: true
     implicitWidth: parent ? parent.width : 0
     implicitHeight: KCStyle.menuRowHeight
     onClicked: selected(index)
@@ -22,6 +24,8 @@ KCTouchTarget {
     }
 
     KCText {
+        id: name
+
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         // A row beyond the end of a shorter list is there for a moment longer.
         text: (root.modelData ?? [])[KCSettings.menuItemNameIndex] ?? ""

@@ -54,18 +54,21 @@ Rectangle {
         spacing: KCStyle.largeSpacingSize
 
         Repeater {
-            model: root.buttons
+            // Whoever is about to touch a button keeps it when the list is made anew.
+            model: root.buttons.length
 
             KCButton {
-                required property var modelData
                 required property int index
+                // One beyond the end of a shorter list is there for a moment longer.
+                readonly property var row: root.buttons[index] ?? []
 
-                objectName: modelData[1]
+                objectName: textToDisplay
                 height: KCStyle.standardTouchTarget
-                textToDisplay: modelData[1]
-                enabled: modelData[2] ?? true
+                textToDisplay: row[1] ?? ""
+                meaning: root.title + root.text + textToDisplay
+                enabled: row[2] ?? true
                 isOutlined: index < root.buttons.length - 1
-                onClicked: root.answered(modelData[0])
+                onClicked: root.answered(row[0])
             }
         }
     }

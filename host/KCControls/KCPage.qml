@@ -101,8 +101,7 @@ Rectangle {
         onPageHidden: root.pageHidden()
     }
 
-    MouseArea {
-        anchors.fill: parent
+    KCTouchShield {
         enabled: root.blockBackground
     }
 }

@@ -15,9 +15,7 @@ Rectangle {
     radius: parent && width < parent.width ? KCStyle.popupItemRadius : 0
     color: KCStyle.white
 
-    MouseArea {
-        anchors.fill: parent
-    }
+    KCTouchShield {}
 
     KCTypeTitle {
         id: bar

@@ -20,9 +20,7 @@ Item {
         onTriggered: root.takesLong = true
     }
 
-    MouseArea {
-        anchors.fill: parent
-    }
+    KCTouchShield {}
 
     Rectangle {
         anchors.fill: parent

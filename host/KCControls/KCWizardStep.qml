@@ -20,8 +20,6 @@ Item {
 
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
-    onInstructionChanged: settling.restart()
-    onVisibleChanged: if (visible) settling.restart()
 
     KCOpenPrinthead {
         enabled: root.visible
@@ -69,6 +67,7 @@ Item {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
+        meaning: textToDisplay + root.instruction
         isOutlined: true
         onClicked: root.leftClicked()
     }
@@ -80,10 +79,7 @@ Item {
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
+        meaning: textToDisplay + root.instruction
         onClicked: root.rightClicked()
-    }
-
-    KCSettling {
-        id: settling
     }
 }

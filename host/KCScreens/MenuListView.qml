@@ -45,7 +45,6 @@ KCPage {
         // different heights.
         snapMode: moving ? ListView.NoSnap : ListView.SnapToItem
         reuseItems: true
-        rowsMove: false
     }
 
     KCScrollBar {

@@ -41,6 +41,8 @@ KCTouchTarget {
         switchButton.settle();
     }
 
+    meaning: name.text
+    isFinal: isSwitch || button >= KCSettings.menuButtonIndex
     implicitWidth: ListView.view ? ListView.view.width : 0
     implicitHeight: showsDescription ? Math.max(KCStyle.menuDoubleRowHeight, texts.height + KCStyle.normalSpacingSize)
                                      : Math.max(KCStyle.menuRowHeight, texts.height + KCStyle.smallSpacingSize, value.height + KCStyle.smallSpacingSize)
@@ -150,6 +152,7 @@ KCTouchTarget {
             onLoaded: {
                 // The whole row is touched as the switch: who pushes it may come down beside it.
                 root.switchButton.touchSize = Qt.binding(() => Qt.size(2 * root.width, root.height));
+                root.switchButton.meaning = Qt.binding(() => root.meaning);
                 root.switchButton.switchState.connect(root.switched);
                 root.showSwitch();
             }

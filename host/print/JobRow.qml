@@ -62,7 +62,7 @@ KCTouchTarget {
     }
 
     // Else the second touch of a shaking glove goes through the greyed button and opens the job.
-    MouseArea {
+    KCTouchShield {
         anchors.fill: button
     }
 

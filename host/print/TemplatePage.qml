@@ -197,10 +197,6 @@ PrintPage {
                 x: KCStyle.largeSpacingSize
                 y: KCStyle.normalSpacingSize
             }
-
-            KCRollStop {
-                list: fields
-            }
         }
 
         KCScrollBar {

@@ -15,7 +15,7 @@ Rectangle {
 
     color: KCStyle.secondaryDarkBlue
 
-    MouseArea { anchors.fill: parent }
+    KCTouchShield {}
 
     component BarText: KCText {
         color: KCStyle.white

@@ -1,207 +1,208 @@
 #include "host/screen/InputGuard.h"
 
+#include <QCoreApplication>
 #include <QLineF>
 
 #include <algorithm>
 
-static constexpr int ReactionTime = 250, ReadingTime = 1000; // ms
-static constexpr int FingerWidth = 64;                       // pixels
+static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
+static constexpr int TickTime = 50;                                       // ms
+static constexpr int FingerWidth = 40;                                    // pixels
 
-static bool IsRecent(const QElapsedTimer &time, int duration = ReactionTime) {
-    return time.isValid() && !time.hasExpired(duration);
-}
+static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
-InputGuard::InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages)
-    : QObject(window), window(window), messages(std::move(messages)),
-      lastPlace(window->width() / 2., window->height() / 2.) {
-    window->installEventFilter(this);
-    connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
-    connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
-            &InputGuard::LookAtMessage);
-    connect(this->messages.get(), &KQMessagePresenter::userAcknowledged, this, [this] {
-        sinceAnswer.start();
-        // Who has answered the last one knows that it has gone.
-        if (!shownMessage)
-            sinceMessage.invalidate();
-    });
-    LookAtMessage();
-}
+/// Lists and pages can be touched anywhere, and nothing is pressed.
+static bool IsGround(const QQuickItem &item) { return IsList(item) || item.inherits("QQuickPane"); }
 
-void InputGuard::LookAtMessage() {
-    std::optional<QString> text;
-    if (messages->MessageActive())
-        text = messages->GetTitle() + '\n' + messages->GetUserMessage();
-    if (std::exchange(shownMessage, text) == text)
-        return;
-    sinceMessage.start();
-    if (!text)
-        return;
-    // A finger that is down would go on changing the page behind it, or answer this message in
-    // place of the one before.
-    window->contentItem()->setEnabled(false);
-    window->contentItem()->setEnabled(true);
-}
-
-/// The topmost item that takes touches at a place of its parent.
-static QQuickItem *TargetAt(QQuickItem *item, const QPointF &place) {
-    if (!item->isVisible() || (item->clip() && !item->contains(place)))
-        return nullptr;
-    QList<QQuickItem *> children = item->childItems();
-    std::reverse(children.begin(), children.end());
-    std::stable_sort(children.begin(), children.end(),
-                     [](const auto *one, const auto *other) { return one->z() > other->z(); });
-    for (QQuickItem *child : std::as_const(children))
-        if (QQuickItem *target = TargetAt(child, item->mapToItem(child, place)))
-            return target;
-    return item->acceptedMouseButtons() && item->contains(place) ? item : nullptr;
-}
-
-/// Rows are made anew whenever their list changes, so a list counts as a whole.
-static QQuickItem *ListOrSelf(QQuickItem *item) {
-    for (QQuickItem *outer = item; outer; outer = outer->parentItem())
-        if (outer->inherits("QQuickItemView"))
-            return outer;
-    return item;
-}
-
-void InputGuard::Look() {
-    QQuickItem *const present = ListOrSelf(TargetAt(window->contentItem(), lastPlace));
-    // A button that now says something else is another one.
-    const QString text = present ? present->property("textToDisplay").toString() : QString();
-    if (present == target && text == targetText)
-        return;
-    target = present;
-    targetText = text;
-    sinceChange.start();
-}
-
-bool InputGuard::IsTooEarly(const QPointF &place) {
-    Look();
-    const bool isNear = QLineF(place, lastPlace).length() < FingerWidth;
-    // Nobody sees what a key has added to an entry that a scanner then goes on with.
-    const int reactionTime =
-        IsMarkedAt(place, "hasKeys") || IsMarkedAt(place, "isFinal") ? ReadingTime : ReactionTime;
-    if (isNear && IsRecent(sinceChange, reactionTime))
-        return true;
-    // A message that comes or goes by itself changes all that a finger may be on its way to.
-    if (IsRecent(sinceMessage))
-        return true;
-    // It may come a little later under one that has just tapped, and behind another with the same
-    // buttons. A second tap is no answer to it until it can be read.
-    if (shownMessage &&
-        ((isNear && IsRecent(sinceMessage, ReadingTime)) || IsRecent(sinceAnswer, ReadingTime)))
-        return true;
-    lastPlace = place;
-    Look();
-    sinceChange.invalidate();
-    return false;
-}
-
-/// Whether the item or something around it has this property and it is true.
-static bool IsMarked(const QQuickItem *item, const char *property) {
-    while (item && !item->property(property).toBool())
+/// The item itself or the next around it of which this is true.
+template <typename Matches> static QQuickItem *Around(QQuickItem *item, Matches matches) {
+    while (item && !matches(*item))
         item = item->parentItem();
     return item;
 }
 
-bool InputGuard::IsMarkedAt(const QPointF &place, const char *property) const {
-    return IsMarked(TargetAt(window->contentItem(), place), property);
+static bool IsMarked(QQuickItem *item, const char *property) {
+    return Around(item, [property](auto &other) { return other.property(property).toBool(); });
 }
 
-bool InputGuard::FocusIsMarked(const char *property) const {
-    return IsMarked(window->activeFocusItem(), property);
+InputGuard::InputGuard(QQuickWindow *window) : QObject(window), window(window) {
+    clock.start();
+    ticking.setInterval(TickTime);
+    connect(&ticking, &QTimer::timeout, this, &InputGuard::NoteTick);
+    connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
+    // Qt may draw on another thread, and this one may be busy for long.
+    connect(
+        window, &QQuickWindow::frameSwapped, this,
+        [this] {
+            QMetaObject::invokeMethod(this, [this, time = clock.elapsed()] { NoteFrame(time); });
+        },
+        Qt::DirectConnection);
+    window->installEventFilter(this);
 }
 
-/// Hands on the event without the fingers that do not count, until they leave the screen. A second
-/// one would press another button at the same time, also one that lies behind the page under the
-/// first.
-bool InputGuard::DropFingers(QPointerEvent &event) {
-    QList<QEventPoint> counting;
-    for (const QEventPoint &finger : event.points()) {
-        const bool isFirst =
-            event.type() != QEvent::TouchUpdate && finger == event.points().first();
-        if (finger.state() == QEventPoint::Pressed &&
-            ((!isFirst && !IsMarkedAt(finger.position(), "hasKeys")) ||
-             IsTooEarly(finger.position())))
-            droppedFingers += finger.id();
-        if (!droppedFingers.contains(finger.id()))
-            counting += finger;
-        else if (finger.state() == QEventPoint::Released)
-            droppedFingers.remove(finger.id());
+const InputGuard::Target *InputGuard::Picture::At(QPointF place) const {
+    const auto found = std::ranges::find_if(
+        targets, [&](const Target &target) { return target.place.contains(place); });
+    return found == targets.end() ? nullptr : &*found;
+}
+
+void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets) {
+    if (!item.isVisible())
+        return;
+    const QRectF seen = item.clip() ? clip & item.mapRectToScene(item.clipRect()) : clip;
+    QList<QQuickItem *> children = item.childItems();
+    if (!std::ranges::is_sorted(children, {}, &QQuickItem::z))
+        std::ranges::stable_sort(children, {}, &QQuickItem::z);
+    for (auto child = children.crbegin(); child != children.crend(); ++child)
+        Collect(**child, seen, targets);
+    // Who taps a greyed button wants no other one.
+    if (!item.acceptedMouseButtons() || (!item.isEnabled() && IsGround(item)))
+        return;
+    const auto *mask = qobject_cast<QQuickItem *>(item.containmentMask());
+    const QQuickItem &area = mask ? *mask : item;
+    const QRectF place = seen & area.mapRectToScene({0, 0, area.width(), area.height()});
+    if (!place.isEmpty())
+        targets.push_back({&item, item.property("meaning").toString(), place});
+}
+
+void InputGuard::Look() {
+    Picture now;
+    Collect(*window->contentItem(), {QPointF(), window->size()}, now.targets);
+    if (now.targets != pictures.back().targets) {
+        pictures.push_back(std::move(now));
+        while (pictures[1].time < ticks.front() - Reading)
+            pictures.pop_front();
+        if (!ticking.isActive())
+            ticking.start();
     }
-    if (counting.size() == event.points().size())
+    if (std::ranges::any_of(fingers,
+                            [this](const auto &finger) { return IsCovered(finger.second); }))
+        LetGo();
+}
+
+void InputGuard::NoteFrame(qint64 time) {
+    for (auto picture = pictures.rbegin(); picture != pictures.rend() && picture->time == Never;
+         ++picture)
+        picture->time = time;
+}
+
+void InputGuard::NoteTick() {
+    ticks = {ticks.back(), clock.elapsed()};
+    if (pictures.back().time < ticks.front() - Reading)
+        ticking.stop();
+}
+
+/// When the finger came down, which may be long before the program sees it. The clock of the touch
+/// screen tells, but one that jumps or stands still must not make the screen deaf: a touch waits no
+/// longer than the program was busy.
+qint64 InputGuard::TimeOf(const QPointerEvent &event) {
+    const auto told = static_cast<qint64>(event.timestamp());
+    clockAhead = std::min(clockAhead, clock.elapsed() - told);
+    return std::max(ticks.front(), told + clockAhead);
+}
+
+/// Since when the same thing has stood there.
+qint64 InputGuard::SeenSince(const Touch &touch) const {
+    qint64 since = Never;
+    for (auto picture = pictures.rbegin(); picture != pictures.rend(); ++picture) {
+        const Target *target = picture->At(touch.place);
+        if (!target || !target->IsSame(touch.target))
+            break;
+        since = picture->time;
+    }
+    return since;
+}
+
+bool InputGuard::Counts(const Touch &touch) const {
+    const qint64 since = SeenSince(touch);
+    const bool isSecondTap =
+        since > last.time && QLineF(touch.place, last.place).length() < FingerWidth;
+    const qint64 needed = !isSecondTap                             ? Glance
+                          : IsMarked(touch.target.item, "isFinal") ? Reading
+                                                                   : SecondGlance;
+    return since <= touch.time - needed;
+}
+
+/// Whether something else has come between the finger and what it holds.
+bool InputGuard::IsCovered(const Touch &touch) const {
+    const Target *front = pictures.back().At(touch.place);
+    if (!front || front->IsSame(touch.target))
         return false;
-    if (!counting.isEmpty()) {
-        QTouchEvent rest(event.type(), event.pointingDevice(), event.modifiers(), counting);
-        rest.setTimestamp(event.timestamp());
-        static_cast<QObject *>(window)->event(&rest);
+    // Lists move under the finger, and keys show more keys.
+    const QQuickItem *around = Around(touch.target.item, [](const auto &item) {
+        return IsList(item) || item.property("hasKeys").toBool();
+    });
+    return front->item == touch.target.item || !around || !around->isAncestorOf(front->item);
+}
+
+void InputGuard::LetGo() {
+    fingers.clear();
+    if (device && device->type() == QInputDevice::DeviceType::TouchScreen) {
+        QTouchEvent cancel(QEvent::TouchCancel, device);
+        static_cast<QObject *>(window)->event(&cancel);
     }
+    if (QQuickItem *holder = window->mouseGrabberItem())
+        holder->ungrabMouse();
+}
+
+static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
+
+bool InputGuard::Deliver(QPointerEvent &event) {
+    device = event.pointingDevice();
+    if (!event.isUpdateEvent())
+        Look();
+    const qint64 time = TimeOf(event);
+    /// What the new fingers must not touch.
+    struct Hidden {
+        QPointer<QQuickItem> item;
+        Qt::MouseButtons buttons;
+        bool takesTouches;
+    };
+    std::vector<Hidden> hidden;
+    bool isPressing = std::ranges::any_of(
+        fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
+    for (const QEventPoint &point : event.points()) {
+        if (point.state() == QEventPoint::Released)
+            fingers.erase(point.id());
+        if (point.state() != QEventPoint::Pressed)
+            continue;
+        for (const Target &target : pictures.back().targets) {
+            if (!target.place.contains(point.position()))
+                continue;
+            const Touch touch{target, point.position(), time};
+            QQuickItem *const item = target.item;
+            const bool isKey = IsMarked(item, "hasKeys");
+            if (IsList(*item))
+                fingers[point.id()] = touch;
+            if (IsGround(*item))
+                break;
+            if (hidden.empty() && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
+                fingers[point.id()] = last = touch;
+                isPressing |= !isKey;
+                break;
+            }
+            hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
+        }
+    }
+    if (hidden.empty())
+        return false;
+    for (const Hidden &one : hidden) {
+        one.item->setAcceptedMouseButtons(Qt::NoButton);
+        one.item->setAcceptTouchEvents(false);
+    }
+    static_cast<QObject *>(window)->event(&event);
+    for (const Hidden &one : hidden)
+        if (one.item) {
+            one.item->setAcceptedMouseButtons(one.buttons);
+            one.item->setAcceptTouchEvents(one.takesTouches);
+        }
     // Else Qt makes a mouse of it.
     event.accept();
     return true;
 }
 
-static bool IsEnter(const QKeyEvent &key) {
-    return key.key() == Qt::Key_Return || key.key() == Qt::Key_Enter;
-}
-
-static bool IsLetter(const QKeyEvent &key) {
-    return !key.text().isEmpty() && key.text().front().isPrint();
-}
-
-/// Scanners send it twice, and gloved fingers too. Held down, it would confirm one entry after the
-/// other, and print. What is typed between two of them makes the second one another.
-bool InputGuard::IsSameEnter(const QKeyEvent &key) {
-    if (!IsEnter(key)) {
-        if (key.type() == QEvent::KeyPress)
-            sinceEnter.invalidate();
-        return false;
-    }
-    if (key.isAutoRepeat())
-        return true;
-    // The page acts on the press, and the next one may wait until it has done so.
-    if (key.type() == QEvent::KeyRelease) {
-        if (!ignoresEnter)
-            sinceEnter.start();
-        return ignoresEnter;
-    }
-    ignoresEnter = IsRecent(sinceEnter) && !FocusIsMarked("takesEveryEnter");
-    return ignoresEnter;
-}
-
-/// Whether the page behind a message gets the key.
-bool InputGuard::PassesMessage(const QKeyEvent &key) const {
-    const bool wasRefused = FocusIsMarked("answersMessage");
-    const bool followsText = sinceLetter.isValid();
-    // Who types answers by Enter. One that ends a scan is no answer, since who scans does not look
-    // at the screen, nor is the scanner's second one, which comes at once.
-    if (wasRefused && !IsRecent(sinceMessage) && !(IsEnter(key) && followsText))
-        return true;
-    // A code that is being scanned when the message comes up still ends: else half of it would stay
-    // in its field, and the next code would be added to it.
-    if (!FocusIsMarked("takesScans"))
-        return IsRecent(sinceLetter);
-    // The next ones go on too: else they would fill in the wrong fields afterwards.
-    return IsLetter(key) || FocusIsMarked("takesEveryEnter") || (followsText && !wasRefused);
-}
-
-bool InputGuard::IsForMessage(const QKeyEvent &key) {
-    const bool isForPage = !shownMessage || PassesMessage(key);
-    if (key.type() == QEvent::KeyPress && IsLetter(key) && isForPage)
-        sinceLetter.start();
-    else if (key.type() == QEvent::KeyRelease && (IsEnter(key) || key.key() == Qt::Key_Tab))
-        sinceLetter.invalidate();
-    return !isForPage;
-}
-
 bool InputGuard::eventFilter(QObject *, QEvent *event) {
     switch (event->type()) {
-    case QEvent::KeyPress:
-    case QEvent::KeyRelease:
-    case QEvent::ShortcutOverride: {
-        const auto &key = *static_cast<QKeyEvent *>(event);
-        return IsSameEnter(key) || IsForMessage(key);
-    }
     case QEvent::MouseButtonPress:
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:
@@ -209,9 +210,9 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
     case QEvent::TouchBegin:
     case QEvent::TouchUpdate:
     case QEvent::TouchEnd:
-        return DropFingers(*static_cast<QPointerEvent *>(event));
+        return Deliver(*static_cast<QPointerEvent *>(event));
     case QEvent::TouchCancel:
-        droppedFingers.clear();
+        fingers.clear();
         return false;
     default:
         return false;

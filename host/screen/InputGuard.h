@@ -1,60 +1,85 @@
 #pragma once
 
-#include "messages/KQMessagePresenter.h"
-
 #include <QElapsedTimer>
 #include <QPointer>
 #include <QQuickItem>
 #include <QQuickWindow>
-#include <QSet>
+#include <QTimer>
 
-#include <optional>
+#include <array>
+#include <deque>
+#include <limits>
+#include <map>
+#include <vector>
 
-/// Keeps touches and keys from what they were not meant for:
-/// - What appears under a finger takes no touch at first: the second of two quick taps belongs to
-///   what stood there before.
-/// - One finger counts at a time.
-/// - While a message is up, no key reaches the page behind it, except the rest of a text that was
-///   being typed.
-/// - An Enter right after another is the same one.
+/// Lets a touch do what the screen shows:
+/// - It counts for what had stood there for a moment when the finger came down. Where a finger has
+///   just been, that moment is longer: a second tap was meant for what stood there before.
+/// - When something comes over what a finger holds, all fingers let go.
+/// - A further finger presses nothing while another one does.
 ///
-/// Items ask for something else by a property that is true, for themselves and what they hold:
-/// - "isFinal": nothing takes back what a touch does here, so it has to wait longer.
-/// - "hasKeys": so have keys, and every finger counts: people type with two thumbs.
-/// - "takesScans": people scan one text after the other here, also behind a message.
-/// - "answersMessage": the entry was refused, and who types answers that message by Enter alone.
-/// - "takesEveryEnter": a second Enter is another one.
+/// A touch that does not count still moves the list that lies under the finger.
+///
+/// Items say more by a property, for themselves and what they hold:
+/// - "meaning": with other words it is another button.
+/// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
+/// - "hasKeys" is true: every finger counts, since people type with two thumbs.
 class InputGuard : public QObject {
     Q_OBJECT
 
 public:
     /// The window owns it.
-    InputGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages);
+    explicit InputGuard(QQuickWindow *window);
 
     bool eventFilter(QObject *, QEvent *event) override;
 
 private:
-    void LookAtMessage();
+    static constexpr qint64 Never = std::numeric_limits<qint64>::max();
+
+    /// An item that takes touches, as it stands on the screen.
+    struct Target {
+        QPointer<QQuickItem> item;
+        QString meaning;
+        QRectF place;
+
+        bool operator==(const Target &) const = default;
+        bool IsSame(const Target &other) const {
+            return item == other.item && meaning == other.meaning;
+        }
+    };
+    /// What a finger can touch, from front to back.
+    struct Picture {
+        std::vector<Target> targets;
+        qint64 time = Never; ///< when it came on the screen
+
+        const Target *At(QPointF place) const;
+    };
+    struct Touch {
+        Target target;
+        QPointF place;
+        qint64 time = 0;
+    };
+
+    static void Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets);
     void Look();
-    bool IsTooEarly(const QPointF &place);
-    bool IsMarkedAt(const QPointF &place, const char *property) const;
-    bool FocusIsMarked(const char *property) const;
-    bool DropFingers(QPointerEvent &event);
-    bool IsSameEnter(const QKeyEvent &key);
-    bool PassesMessage(const QKeyEvent &key) const;
-    bool IsForMessage(const QKeyEvent &key);
+    void NoteFrame(qint64 time);
+    void NoteTick();
+    qint64 TimeOf(const QPointerEvent &event);
+    qint64 SeenSince(const Touch &touch) const;
+    bool Counts(const Touch &touch) const;
+    bool IsCovered(const Touch &touch) const;
+    void LetGo();
+    bool Deliver(QPointerEvent &event);
 
     QQuickWindow *const window;
-    const std::shared_ptr<const KQMessagePresenter> messages;
-    QPointF lastPlace; ///< of the finger
-    QPointer<QQuickItem> target;
-    QString targetText;
-    QElapsedTimer sinceChange;
-    QElapsedTimer sinceMessage; ///< came, or left without an answer
-    QElapsedTimer sinceAnswer;
-    QElapsedTimer sinceEnter;
-    QElapsedTimer sinceLetter;
-    QSet<int> droppedFingers;
-    bool ignoresEnter = false;
-    std::optional<QString> shownMessage;
+    QElapsedTimer clock;
+    std::deque<Picture> pictures{1}; ///< the last one is that of now
+    std::map<int, Touch> fingers;    ///< that hold something
+    Touch last;                      ///< that counted
+    const QPointingDevice *device = nullptr;
+
+    /// No touch that is still to come was made before the first of them.
+    std::array<qint64, 2> ticks{};
+    QTimer ticking;
+    qint64 clockAhead = Never; ///< of the touch screen's
 };

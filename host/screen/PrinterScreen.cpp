@@ -6,6 +6,7 @@
 #include "host/labels/AddLabels.h"
 #include "host/screen/InputGuard.h"
 #include "host/screen/JobQuestions.h"
+#include "host/screen/KeyGuard.h"
 #include "host/screen/PrinterClock.h"
 #include "host/screen/PrinterErrors.h"
 #include "jobs/manual/KQManualPrintManager.h"
@@ -48,8 +49,10 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
     connect(facades->Get<KQLanguageSupport>().get(), &KQLanguageSupport::currentLanguageChanged,
             this, &PrinterScreen::TranslateLabelTexts);
     connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
-        if (auto *window = qobject_cast<QQuickWindow *>(object))
-            new InputGuard(window, facades->Get<KQMessagePresenter>());
+        if (auto *window = qobject_cast<QQuickWindow *>(object)) {
+            new InputGuard(window);
+            new KeyGuard(window, facades->Get<KQMessagePresenter>());
+        }
     });
 }
 

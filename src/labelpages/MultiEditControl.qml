@@ -62,9 +62,5 @@ Rectangle {
 
             clip: true
         }
-
-        KCRollStop {
-            list: flickable
-        }
     }
 }

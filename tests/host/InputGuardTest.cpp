@@ -1,322 +1,376 @@
 #include "host/screen/InputGuard.h"
 
-#include "property/Mirror.h"
-#include "support/TestApplication.h"
+#include "host/TouchScreen.h"
+#include "support/AllFacades.h"
+#include "support/NotingClient.h"
 #include "support/TestMain.h"
 
 #include <QQuickView>
+#include <QStyleHints>
+#include <QThread>
 
-/// A page with a button that opens another page over it, as one finger finds them.
-static constexpr auto Pages = R"(
+#include <qpa/qwindowsysteminterface.h>
+
+/// What people touch: all of it lies at the same places. A touch on "home" opens "next".
+static constexpr auto Stage = R"(
 import QtQuick
-import QtQuick.Templates
-Item {
-    id: root
-    property string log: ""
-    property bool takesScans: false
-    width: 300; height: 300
-    AbstractButton {
-        anchors.fill: parent
-        focusPolicy: Qt.NoFocus
-        onClicked: { root.log += "open "; page.visible = true }
-    }
-    MouseArea {
-        id: page
-        anchors.fill: parent
-        visible: false
-        AbstractButton { height: 100; width: 300; onClicked: { root.log += "close "; page.visible = false } }
-        AbstractButton {
-            objectName: "plus"
-            y: 100; height: 100; width: 300
-            focusPolicy: Qt.NoFocus
-            onClicked: root.log += "plus "
+import KCControls
+import KCScreens
+import KCSupport
+import KQPopupMessage
 
-            AbstractButton {
-                property bool hasKeys: true
-                x: 200; height: 100; width: 100
-                onClicked: root.log += "key "
+Item {
+    id: stage
+
+    property string log: ""
+    property Item next: null
+    readonly property var rows: Array.from({ length: 30 }, (_, row) => [row, `Row ${row}`, ""])
+    property KQPopupMessage first: KQPopupMessage { title: "first"; buttonType: KQMessagePresenter.yesNoButtons(); onUserResponded: stage.note("first") }
+    property KQPopupMessage second: KQPopupMessage { title: "second"; buttonType: KQMessagePresenter.yesNoButtons(); onUserResponded: stage.note("second") }
+
+    function note(text) {
+        log += text + " ";
+    }
+
+    function ask(question) {
+        KQMessagePresenter.addMessageToQueue(stage[question]);
+    }
+
+    function forget(question) {
+        KQMessagePresenter.removeMessageFromQueue(stage[question]);
+    }
+
+    function fill(rows) {
+        jobs.fill(Array.from(rows));
+    }
+
+    /// By itself, as a set-up does.
+    function show(page) {
+        Array.from(stage.children).find(child => child.objectName === page).visible = true;
+    }
+
+    width: KCSize.screenWidth
+    height: KCSize.screenHeight
+    Component.onCompleted: {
+        KCSize.screenWidth = 800;
+        KCSize.screenHeight = 480;
+        KCSettings.applicationArea = stage;
+    }
+
+    KCTouchTarget {
+        objectName: "home"
+        anchors.fill: parent
+        onClicked: {
+            stage.note("home");
+            if (stage.next)
+                stage.next.visible = true;
+        }
+    }
+
+    KCPage {
+        id: buttons
+
+        objectName: "buttons"
+        visible: false
+
+        KCStepButton { objectName: "plus"; x: 100; y: 200; width: 200; height: 200; onStepped: stage.note("plus") }
+        KCButton {
+            objectName: "pause"
+            x: 500; y: 50; width: 200; height: 100
+            textToDisplay: "Pause"
+            onClicked: {
+                stage.note(textToDisplay);
+                textToDisplay = "Resume";
             }
         }
-        AbstractButton {
-            property string textToDisplay: "start"
-            property bool isFinal: true
-            y: 200; height: 100; width: 300
-            onClicked: { root.log += textToDisplay + " "; textToDisplay = "stop" }
+    }
+
+    MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
+    MenuListWithRadio { objectName: "choice"; visible: false; model: stage.rows; onSelected: stage.note("choice") }
+
+    KCPage {
+        objectName: "jobs"
+        visible: false
+
+        KCListView {
+            id: jobs
+
+            anchors.fill: parent
+            model: ["a", "b", "c"]
+            delegate: KCTouchTarget {
+                required property string modelData
+
+                width: jobs.width
+                height: 200
+                onClicked: stage.note(modelData)
+            }
         }
     }
-    TextInput {
-        property bool takesEveryEnter: false
-        objectName: "input"
-        focus: true
-        onAccepted: {
-            root.log += text + "enter ";
-            // The page acts for longer than a scanner takes to send the next key.
-            for (const end = Date.now() + 300; Date.now() < end;);
+
+    KCPage {
+        objectName: "wizard"
+        visible: false
+
+        KCWizardStep {
+            property int step: 1
+
+            instruction: `Step ${step}`
+            rightText: "Next"
+            onRightClicked: stage.note(`step ${++step}`)
         }
     }
-})";
+
+    KCDynamicVirtualKeyboard {
+        objectName: "keys"
+        inputMethodHints: Qt.ImhDigitsOnly
+        onInputTextChanged: if (inputText !== "") stage.note(inputText)
+        onVisibleChanged: if (!visible) clearInputText()
+    }
+}
+)";
 
 class InputGuardTest : public QObject {
     Q_OBJECT
 
 private slots:
+    void initTestCase() {
+        QGuiApplication::styleHints()->setStartDragDistance(16);
+        facades = std::make_unique<AllFacades>();
+        facades->Connect(std::make_shared<NotingClient>(facades->Manager()));
+        facades->engine->addImportPath("qrc:/");
+        QWindowSystemInterface::registerInputDevice(&screen);
+    }
+
     void init() {
-        const auto manager = TestApplication::MakeManager();
-        presenter = MakeFacade<KQMessagePresenter>(
-            MessageQueue::Create(), DisplayedErrorInterface::Create(manager), nullptr);
-        view = std::make_unique<QQuickView>();
-        new InputGuard(view.get(), presenter);
-        QQmlComponent pages(view->engine());
-        pages.setData(Pages, {});
-        view->setContent({}, &pages, pages.create());
+        deviceClock = 10'000'000;
+        deviceStands = false;
+        view = std::make_unique<QQuickView>(facades->engine.get(), nullptr);
+        new InputGuard(view.get());
+        QQmlComponent stage(facades->engine.get());
+        stage.setData(Stage, QUrl("qrc:/Stage.qml"));
+        auto *item = qobject_cast<QQuickItem *>(stage.create());
+        QVERIFY2(item, qPrintable(stage.errorString()));
+        view->setContent({}, nullptr, item);
+        QQmlComponent window(facades->engine.get(), InProject("host/screen/MessageWindow.qml"));
+        auto *messages = qobject_cast<QQuickItem *>(window.create());
+        QVERIFY2(messages, qPrintable(window.errorString()));
+        messages->setParentItem(item);
+        messages->setParent(item);
+        messages->setSize(item->size());
+        connect(
+            view.get(), &QQuickWindow::frameSwapped, this, [this] { drawn = clock.elapsed(); },
+            Qt::DirectConnection);
+        clock.start();
         view->show();
-        view->requestActivate();
-        QVERIFY(QTest::qWaitForWindowActive(view.get()));
+        QVERIFY(QTest::qWaitForWindowExposed(view.get()));
+        QTest::qWait(350);
     }
-
     void cleanup() { view.reset(); }
+    void cleanupTestCase() { facades.reset(); }
 
-    void SecondTapHitsNothingNew_data() {
-        QTest::addColumn<int>("y");
-        QTest::addColumn<int>("taps");
+    /// A step with a time comes so long after the last picture, and the program sees it late.
+    /// "here" and "there" are two places, other words name a button.
+    void TouchDoesWhatItShows_data() {
+        QTest::addColumn<QString>("page");
+        QTest::addColumn<QString>("steps");
         QTest::addColumn<QString>("log");
-        QTest::newRow("page that opened") << 50 << 1 << "open ";
-        QTest::newRow("page behind") << 50 << 2 << "open close ";
-        QTest::newRow("the same button") << 150 << 2 << "open plus plus ";
-        QTest::newRow("button that says something else") << 250 << 2 << "open start ";
+
+        const auto row = [](const char *name, const QString &page, const QString &steps,
+                            const QString &log) { QTest::newRow(name) << page << steps << log; };
+        row("too early", "menu", "tap here, look, 250 tap there", "home");
+        row("seen", "menu", "tap here, look, 350 tap there", "home row");
+        row("before it was drawn", "menu", "tap here, look, -100 tap there", "home");
+        row("second tap", "menu", "tap here, look, 350 tap here, 450 tap here", "home");
+        row("late second tap", "menu", "tap here, look, 550 tap here", "home row");
+        row("second tap on what acts at once", "choice",
+            "tap here, look, 350 tap here, 600 tap here, 900 tap here", "home");
+        row("late second tap on what acts at once", "choice", "tap here, look, 1050 tap here",
+            "home choice");
+        row("button that says something else", "buttons",
+            "tap here, look, 400 tap there, look, 350 tap there, 600 tap there, 900 tap there",
+            "home Pause");
+        row("tap after tap", "buttons",
+            "tap there, look, 400 tap here, look, tap here, look, tap here, tap here, tap here",
+            "home plus plus plus plus plus");
+        row("second tap on the next step", "wizard",
+            "tap here, look, 400 tap right, look, 350 tap right, 900 tap right", "home step 2");
+        row("row that has come in place of another", "jobs",
+            "tap there, look, fill bc, look, 250 tap here, 350 tap here", "home c");
+        row("first key", "keys", "tap 345 300, wait 600, 0 tap 5", "home 5");
+        row("question after question", "",
+            "ask first, ask second, look Yes, 400 tap Yes, look Yes, 350 tap Yes, 900 tap Yes",
+            "first");
+        row("behind a message that went by itself", "",
+            "ask first, look, 400 forget first, look, 250 tap here", "");
+
+        row("hand that rests", "buttons", "tap there, look, 400 rest 400 450, tap here, lift",
+            "home plus");
+        row("second finger on a button", "buttons",
+            "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
+        row("second finger on a key", "keys",
+            "tap here, look, wait 600, hold cancel, tap 5, tap 6, lift", "home 5 56");
+        row("page over a held button", "buttons",
+            "tap there, look, 400 hold here, show menu, look, release", "home");
+        row("message over a held button", "buttons",
+            "tap there, look, 400 hold here, ask first, look, release", "home");
+        row("message in place of another under the finger", "",
+            "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
+
+        row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
+            "home row");
+        row("stops a list that rolls", "menu",
+            "tap here, look, 400 swipe, wait 100, tap here, wait 1000, tap here", "home row");
+        row("scroll that a message interrupts", "menu",
+            "tap here, look, 400 drag, ask first, look, release, forget first, wait 400, tap here",
+            "home row");
     }
-    void SecondTapHitsNothingNew() {
-        QFETCH(int, y);
-        QFETCH(int, taps);
-        while (taps--)
-            QVERIFY(TapInTime(y));
-        Tap(y);
-        QTEST(Log(), "log");
+    void TouchDoesWhatItShows() {
+        QFETCH(QString, page);
+        QFETCH(QString, steps);
+        view->rootObject()->setProperty("next",
+                                        QVariant::fromValue(page == "" ? nullptr : Find(page)));
+        for (const QString &step : steps.split(", "))
+            Do(step.split(' '));
+        QTEST(view->rootObject()->property("log").toString().trimmed(), "log");
     }
 
-    /// A busy sign that comes and goes must not keep Back from working.
-    void TapFarFromTheLastCountsAtOnce() {
-        QVERIFY(TapInTime(50));
-        Tap(150);
-        QCOMPARE(Log(), "open plus ");
+    /// It may jump or stand still.
+    void BrokenClockMakesTheScreenNotDeaf_data() {
+        QTest::addColumn<qint64>("jump");
+        QTest::addColumn<bool>("stands");
+        QTest::newRow("forward") << qint64(3600'000) << false;
+        QTest::newRow("back") << qint64(-3600'000) << false;
+        QTest::newRow("a little back") << qint64(-2000) << false;
+        QTest::newRow("stands still") << qint64(0) << true;
     }
-
-    void OnlyKeysTakeAFurtherFinger_data() {
-        QTest::addColumn<QPoint>("place");
-        QTest::addColumn<bool>("isLater");
-        QTest::addColumn<QString>("log");
-        QTest::newRow("button") << QPoint(10, 50) << true << "open plus ";
-        QTest::newRow("both at once") << QPoint(10, 50) << false << "open plus ";
-        QTest::newRow("key") << QPoint(290, 150) << true << "open key plus ";
-    }
-    void OnlyKeysTakeAFurtherFinger() {
-        QFETCH(QPoint, place);
-        QFETCH(bool, isLater);
-        QVERIFY(TapInTime(50));
-        auto fingers = QTest::touchEvent(view.get(), screen.get(), false);
-        fingers.press(0, {10, 150});
-        if (isLater) {
-            fingers.commit();
-            fingers.stationary(0);
-        }
-        fingers.press(1, place).commit();
-        fingers.stationary(0).release(1, place).commit();
-        fingers.release(0, {10, 150}).commit();
-        QTEST(Log(), "log");
-        Tap(150);
-        QVERIFY(Log().endsWith("plus plus "));
-    }
-
-    void SecondTapAnswersNoSecondMessage() {
-        QVERIFY(TapInTime(150));
-        presenter->forwardResponse("OK");
-        Tap(150);
-        QCOMPARE(Log(), "open ");
-    }
-
-    void WhatNothingTakesBackWaitsLonger_data() {
-        QTest::addColumn<QPoint>("place");
-        QTest::addColumn<QString>("log");
-        QTest::newRow("key") << QPoint(290, 150) << "open key ";
-        QTest::newRow("button") << QPoint(10, 250) << "open start ";
-    }
-    void WhatNothingTakesBackWaitsLonger() {
-        QFETCH(QPoint, place);
-        QVERIFY(TapInTime(place.y(), place.x()));
-        QElapsedTimer timer;
-        timer.start();
-        QVERIFY(TapInTime(place.y(), place.x()));
-        QTEST(Log(), "log");
-        QVERIFY(timer.hasExpired(SlowSecondTap));
-    }
-
-    void MessageCanBeReadFirst() {
-        QVERIFY(TapInTime(50));
-        KQPopupMessage first, second;
-        presenter->addMessageToQueue(&first);
-        QElapsedTimer timer;
-        timer.start();
-        QVERIFY(TapInTime(50));
-        QVERIFY(timer.hasExpired(SlowSecondTap));
-        presenter->forwardResponse("Y");
-        timer.start();
-        presenter->addMessageToQueue(&second);
-        QVERIFY(TapInTime(150));
-        QVERIFY(timer.hasExpired(SlowSecondTap));
-        presenter->forwardResponse("Y");
-    }
-
-    /// An error may come in place of the question that the finger is on its way to.
-    void FingerAnswersTheMessageThatItWasMeantFor() {
-        QVERIFY(TapInTime(50));
-        KQPopupMessage first, second;
-        first.title = "first";
-        presenter->addMessageToQueue(&first);
-        presenter->addMessageToQueue(&second);
-        QVERIFY(TapInTime(150));
-        const QString before = Log();
-        QTest::touchEvent(view.get(), screen.get()).press(0, {10, 150});
-        presenter->removeMessageFromQueue(&first);
-        QTest::touchEvent(view.get(), screen.get()).release(0, {10, 150});
-        Tap(150);
-        QCOMPARE(Log(), before);
-    }
-
-    /// The printer takes its error back while the finger is on its way to "OK".
-    void FingerMeantForAMessageHitsNothingBehindIt() {
-        QVERIFY(TapInTime(50));
-        KQPopupMessage error;
-        presenter->addMessageToQueue(&error);
-        presenter->removeMessageFromQueue(&error);
-        QElapsedTimer timer;
-        timer.start();
-        QVERIFY(TapInTime(150));
-        QVERIFY(timer.hasExpired(200));
-    }
-
-    void NothingReachesThePageBehindAMessage() {
-        const auto *input = view->rootObject()->findChild<QQuickItem *>("input");
-        const auto *plus = view->rootObject()->findChild<QQuickItem *>("plus");
-        QVERIFY(TapInTime(150));
-        QVERIFY(TapInTime(150));
-        QTest::touchEvent(view.get(), screen.get()).press(0, {10, 150});
-        QVERIFY(plus->property("pressed").toBool());
-        QTest::keyClick(view.get(), Qt::Key_A);
-
-        KQPopupMessage question;
-        presenter->addMessageToQueue(&question);
-        QVERIFY(!plus->property("pressed").toBool());
-        QTest::touchEvent(view.get(), screen.get()).release(0, {10, 150});
-        // The rest of a scan
-        QTest::keyClick(view.get(), Qt::Key_B);
-        QTest::keyClick(view.get(), Qt::Key_Return);
-        // The next one
-        QTest::keyClick(view.get(), Qt::Key_C);
-
-        presenter->forwardResponse("OK");
-        QTest::keyClick(view.get(), Qt::Key_D);
-        QCOMPARE(input->property("text"), "abd");
-        QCOMPARE(Log(), "open plus abenter ");
-    }
-
-    void ScansGoOnBehindAMessage() {
-        view->rootObject()->setProperty("takesScans", true);
-        KQPopupMessage message;
-        presenter->addMessageToQueue(&message);
-        for (const Qt::Key key : {Qt::Key_Return, Qt::Key_A, Qt::Key_Return})
-            QTest::keyClick(view.get(), key);
-        QCOMPARE(Log(), "aenter ");
-    }
-
-    /// Whose entry was refused goes on typing, but not before the message can be seen.
-    void RefusedFieldKeepsItsKeys() {
-        auto *input = view->rootObject()->findChild<QQuickItem *>("input");
-        input->setProperty("text", "");
-        input->setProperty("answersMessage", true);
-        KQPopupMessage refusal;
-        presenter->addMessageToQueue(&refusal);
-        QTest::keyClick(view.get(), Qt::Key_A);
-        QCOMPARE(input->property("text"), "");
-        QVERIFY(QTest::qWaitFor([&] {
-            QTest::keyClick(view.get(), Qt::Key_B);
-            return input->property("text") == "b";
-        }));
-        presenter->forwardResponse("OK");
-        input->setProperty("answersMessage", false);
-    }
-
-    /// Else the next codes would replace the refused one, and fill in the wrong fields.
-    void ScanAnswersNoRefusal() {
-        view->rootObject()->setProperty("takesScans", true);
-        view->rootObject()->findChild<QQuickItem *>("input")->setProperty("answersMessage", true);
-        KQPopupMessage refusal;
-        presenter->addMessageToQueue(&refusal);
-        const auto enterAlone = [&] {
-            QTest::keyClick(view.get(), Qt::Key_Return);
-            return !Log().isEmpty();
-        };
-        QVERIFY(QTest::qWaitFor(enterAlone));
-        QTest::keyClick(view.get(), Qt::Key_A);
-        QTest::keyClick(view.get(), Qt::Key_Return);
-        QCOMPARE(Log(), "enter ");
-    }
-
-    void HeldEnterCountsOnce() {
-        for (const bool isRepeated : {false, true, true}) {
-            QKeyEvent event(QEvent::KeyPress, Qt::Key_Return, {}, "\r", isRepeated);
-            QCoreApplication::sendEvent(view.get(), &event);
-        }
-        QCOMPARE(Log(), "enter ");
-    }
-
-    void SecondEnterIsTheSameOne_data() {
-        QTest::addColumn<bool>("takesEveryEnter");
-        QTest::addColumn<QString>("keys");
-        QTest::addColumn<QString>("log");
-        QTest::newRow("scanner with two") << false << "\r\r"
-                                          << "enter ";
-        QTest::newRow("field that wants both") << true << "\r\r"
-                                               << "enter enter ";
-        QTest::newRow("code with two entries") << false << "\ra\r"
-                                               << "enter aenter ";
-    }
-    void SecondEnterIsTheSameOne() {
-        QFETCH(bool, takesEveryEnter);
-        QFETCH(QString, keys);
-        view->rootObject()->findChild<QQuickItem *>("input")->setProperty("takesEveryEnter",
-                                                                          takesEveryEnter);
-        for (const QChar key : keys)
-            QTest::keyClick(view.get(), key.toLatin1());
-        QTEST(Log(), "log");
-        QVERIFY(QTest::qWaitFor([&] {
-            const QString before = Log();
-            QTest::keyClick(view.get(), Qt::Key_Return);
-            return Log() != before;
-        }));
+    void BrokenClockMakesTheScreenNotDeaf() {
+        QFETCH(qint64, jump);
+        QFETCH(bool, stands);
+        view->rootObject()->setProperty("next", QVariant::fromValue(Find("menu")));
+        deviceClock += jump;
+        deviceStands = stands;
+        for (const char *step : {"tap here", "look", "wait 500", "tap there", "look", "tap there"})
+            Do(QString(step).split(' '));
+        QCOMPARE(view->rootObject()->property("log").toString(), "home row row ");
     }
 
 private:
-    static constexpr int SlowSecondTap = 900; // ms
-
-    /// As a touch screen reports it.
-    void Tap(int y, int x = 10) {
-        QTest::touchEvent(view.get(), screen.get()).press(0, {x, y});
-        QTest::touchEvent(view.get(), screen.get()).release(0, {x, y});
+    static QQuickItem *FindIn(QQuickItem *item, const QString &name) {
+        if (item->objectName() == name)
+            return item;
+        for (QQuickItem *child : item->childItems())
+            if (QQuickItem *found = FindIn(child, name))
+                return found;
+        return nullptr;
     }
-    /// A tap counts as soon as the eye has had its time.
-    bool TapInTime(int y, int x = 10) {
-        const QString before = Log();
-        return QTest::qWaitFor([&] {
-            Tap(y, x);
-            return Log() != before;
-        });
-    }
-    QString Log() const { return view->rootObject()->property("log").toString(); }
+    QQuickItem *Find(const QString &name) const { return FindIn(view->rootObject(), name); }
 
-    const std::unique_ptr<QPointingDevice> screen{QTest::createTouchDevice()};
-    std::shared_ptr<KQMessagePresenter> presenter;
+    QPointF Place(const QStringList &words) const {
+        if (words.size() == 2)
+            return {words[0].toDouble(), words[1].toDouble()};
+        if (words[0] == "here")
+            return {200, 300};
+        if (words[0] == "there")
+            return {600, 100};
+        const QQuickItem *item = Find(words[0]);
+        if (!item)
+            qFatal("no %s", qPrintable(words[0]));
+        return item->mapToScene({item->width() / 2, item->height() / 2});
+    }
+
+    void Do(QStringList words) {
+        qint64 time = clock.elapsed();
+        bool isLate = false;
+        if (const int delay = words.front().toInt(&isLate); isLate) {
+            words.removeFirst();
+            time = drawn + delay;
+            // The program is busy meanwhile.
+            QThread::msleep(
+                static_cast<unsigned long>(std::max<qint64>(0, time - clock.elapsed())));
+        }
+        static constexpr int Finger = 1, Hand = 2;
+        const QString verb = words.takeFirst();
+        const auto invoke = [&](const char *function) {
+            QMetaObject::invokeMethod(view->rootObject(), function, Q_ARG(QVariant, words.front()));
+        };
+        if (verb == "tap") {
+            Touch(time, Tapping, Place(words));
+            Lift(time, Tapping);
+        } else if (verb == "hold") {
+            Touch(time, Finger, Place(words));
+        } else if (verb == "release") {
+            Lift(time, Finger);
+        } else if (verb == "rest") {
+            Touch(time, Hand, Place(words));
+        } else if (verb == "lift") {
+            Lift(time, Hand);
+        } else if (verb == "swipe" || verb == "drag") {
+            for (int y = 400; y >= 200; y -= 20) {
+                Touch(clock.elapsed(), Finger, {200, double(y)});
+                QThread::msleep(5);
+            }
+            if (verb == "swipe")
+                Lift(clock.elapsed(), Finger);
+        } else if (verb == "look") {
+            if (!words.isEmpty())
+                QTRY_VERIFY(Find(words.front()));
+            QSignalSpy frames(view.get(), &QQuickWindow::frameSwapped);
+            view->update();
+            frames.wait();
+        } else if (verb == "wait") {
+            QTest::qWait(words.front().toInt());
+        } else {
+            invoke(qPrintable(verb));
+        }
+    }
+
+    static constexpr int Tapping = 0;
+    void Touch(qint64 time, int finger, QPointF place) {
+        const bool isNew = !fingers.contains(finger);
+        fingers[finger] = place;
+        Send(time, finger, isNew ? QEventPoint::Pressed : QEventPoint::Updated);
+    }
+    void Lift(qint64 time, int finger) {
+        Send(time, finger, QEventPoint::Released);
+        fingers.remove(finger);
+    }
+    void Send(qint64 time, int moved, QEventPoint::State state) {
+        QList<QWindowSystemInterface::TouchPoint> points;
+        for (auto finger = fingers.cbegin(); finger != fingers.cend(); ++finger) {
+            QWindowSystemInterface::TouchPoint point;
+            point.id = finger.key();
+            point.state = finger.key() == moved ? state : QEventPoint::Stationary;
+            point.area = QRectF(view->mapToGlobal(*finger) - QPointF(4, 4), QSizeF(8, 8));
+            points += point;
+        }
+        QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(
+            view.get(), static_cast<ulong>(deviceClock + (deviceStands ? 0 : time)), &screen,
+            points);
+    }
+
+    QPointingDevice screen{"touch screen",
+                           1,
+                           QInputDevice::DeviceType::TouchScreen,
+                           QPointingDevice::PointerType::Finger,
+                           QInputDevice::Capability::Position,
+                           10,
+                           0};
+    std::unique_ptr<AllFacades> facades;
     std::unique_ptr<QQuickView> view;
+    QElapsedTimer clock;
+    qint64 drawn = 0;
+    qint64 deviceClock = 0; ///< where it began
+    bool deviceStands = false;
+    QMap<int, QPointF> fingers; ///< that are on the screen
 };
 
-ZEKO_TEST_MAIN(QGuiApplication, InputGuardTest)
+int main(int argc, char **argv) {
+    if (!qEnvironmentVariableIsSet("ZEKO_TEST"))
+        return RunInOwnRoot(argc, argv);
+    UseTouchScreen();
+    QGuiApplication application(argc, argv);
+    InputGuardTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+
 #include "InputGuardTest.moc"

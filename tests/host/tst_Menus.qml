@@ -170,7 +170,7 @@ TestScreen {
             compare(list.height, screen.height - 40);
         }
 
-        function test_touchThatStopsTheListPressesNoRow() {
+        function test_whoSwipesAgainGoesOnAtOnce() {
             const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
             const list = findChild(page, "rows");
             const swipe = () => {
@@ -182,20 +182,11 @@ TestScreen {
                 mouseRelease(page, 100, 200);
             };
             swipe();
-            const start = list.contentY;
-            tryVerify(() => list.flicking && list.contentY > start + 2 * KCStyle.menuRowHeight);
-            mouseClick(page, 100, 200);
-            compare([selected.count, list.flicking], [0, false]);
-            mouseClick(page, 100, 200);
-            compare(selected.count, 1);
-
-            // Who swipes again goes on at once.
-            swipe();
             tryVerify(() => list.flicking);
             const stopped = list.contentY;
             swipe();
             verify(list.contentY > stopped + 100);
-            compare(selected.count, 1);
+            compare(selected.count, 0);
             tryVerify(() => !list.moving && list.contentY % KCStyle.menuRowHeight === 0);
         }
 

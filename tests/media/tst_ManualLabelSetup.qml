@@ -140,11 +140,6 @@ TestScreen {
             const shown = createTemporaryObject(setup, screen);
             load(3);
             touchText(shown, "Next");
-            // The second of two quick taps, by a glove
-            const next = findChild(shown, "right");
-            mousePress(next);
-            tryVerify(() => !settles(next));
-            mouseRelease(next);
             verify(shown.back());
             verify(shown.isOpen);
             verify(shown.back());

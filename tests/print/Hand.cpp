@@ -49,7 +49,7 @@ private:
         QSignalSpy pictures(&screen->window, &QQuickWindow::frameSwapped);
         screen->window.update();
         pictures.wait();
-        Screen::Wait(300);
+        Screen::Wait(350);
     }
 
     /// They open under the finger, and none is picked before it could be seen.

@@ -67,33 +67,14 @@ TestScreen {
         }
         function test_secondTouchHitsNoOtherJob(data) {
             const list = findChild(page, "jobs");
-            tryVerify(() => !settles(list));
             waitForItemPolished(list);
             const button = findChild(list.itemAtIndex(data.row), data.tag);
             const place = button.mapToItem(page, button.width / 2, button.height / 2);
             mouseClick(page, place.x, place.y);
             compare(queued(), data.left);
             waitForItemPolished(list);
-            for (const isSlow of [false, true]) {
-                if (isSlow)
-                    tryVerify(() => !settles(list));
-                mouseClick(page, place.x, place.y);
-                compare(queued(), data.left);
-            }
-        }
-
-        /// A glove presses for longer than the eye needs.
-        function test_touchOnRowsThatHaveJustMovedHitsNone() {
-            const list = findChild(page, "jobs");
-            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
-            verify(settles(list));
-            list.forceLayout();
-            const button = findChild(list.itemAtIndex(0), "cancel");
-            const place = button.mapToItem(page, button.width / 2, button.height / 2);
-            mousePress(page, place.x, place.y);
-            tryVerify(() => !settles(list));
-            mouseRelease(page, place.x, place.y);
-            compare(KQPrintQueueManager.numJobs, 5);
+            mouseClick(page, place.x, place.y);
+            compare(queued(), data.left);
         }
     }
 }

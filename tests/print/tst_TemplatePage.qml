@@ -288,11 +288,6 @@ TestScreen {
             }
             finger.release(0, screen, x, y - 60).commit();
             verify(area.contentY > 0);
-            // The finger may have been slow on a busy machine.
-            area.flick(0, -1000);
-            verify(area.moving);
-            // The touch that stops them was not meant for a field either.
-            mouseClick(screen, x, y - 60);
             compare([fields.curFocusIndex, findChild(page, "keypad").visible], [0, !row.hidesKeys]);
         }
 

@@ -74,15 +74,8 @@ TestCase {
         touch(findText(item, text));
     }
 
-    /// Whether it has just changed, and takes no touch yet.
-    function settles(item) {
-        const isNew = Array.from(item.children).some(child => child.objectName === "settling" && child.visible);
-        return isNew || (item.parent !== null && settles(item.parent));
-    }
-
     /// Lists and columns place what they hold only before the next picture.
     function touch(item) {
-        tryVerify(() => !settles(item));
         for (let place = item; place; place = place.parent)
             if (isPolishScheduled(place))
                 waitForItemPolished(place);

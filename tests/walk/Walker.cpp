@@ -148,8 +148,7 @@ private:
     std::vector<Seen> Buttons() const {
         std::vector<Seen> buttons;
         for (const Seen &seen : screen->Look())
-            if (seen.item->isEnabled() && Screen::Is(*seen.item, "QQuickAbstractButton") &&
-                !Screen::Is(*seen.item, "KCBackgroundDim"))
+            if (seen.item->isEnabled() && Screen::Is(*seen.item, "QQuickAbstractButton"))
                 buttons.push_back(seen);
         return buttons;
     }

@@ -22,9 +22,7 @@ KCBackgroundDim {
         height: list.y + list.height
         color: KCStyle.white
 
-        MouseArea {
-            anchors.fill: parent
-        }
+        KCTouchShield {}
 
         KCText {
             id: header

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCScreens
 import KCSupport
 import Settings
@@ -69,7 +70,7 @@ MenuListDoubleLine {
         color: KCStyle.inactiveAccentGray
         opacity: 0.35
 
-        TouchShield {}
+        KCTouchShield {}
     }
 
     Question {

@@ -119,7 +119,6 @@ NewModuleInstalled {
     popupAreaWidthFactor: getDimensionFactor()
     title: titles[currentState] ?? ""
     rightTitleComponent: currentState === stateTagOffset ? offsetInfo : null
-    onCurrentStateChanged: settling.restart()
     onLabelIsPresentChanged: if (visible && !labelIsPresent) close()
     onRfidManualOverrideVerificationDoneChanged: {
         if (rfidManualOverrideVerificationDone)
@@ -230,6 +229,7 @@ NewModuleInstalled {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.nextStep(root.currentState, "backButton") !== root.currentState
         textToDisplay: KCSettings.backButton
+        meaning: root.currentState
         isOutlined: true
         onClicked: root.go("backButton")
     }
@@ -237,6 +237,7 @@ NewModuleInstalled {
     KCButton {
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.currentState !== root.stateIdle && root.currentState !== root.stateFailure
+        meaning: root.currentState
         textToDisplay: (root.currentState === root.stateVerification ? qsTranslate("RfidSettings", "Verify")
                        : root.currentState === root.stateSuccess ? qsTranslate("RfidSettings", "OK") : qsTranslate("RfidSettings", "Next")) + KQLanguageSupport.retranslate
         onClicked: {
@@ -258,12 +259,6 @@ NewModuleInstalled {
         onTryAgain: root.go("tryAgain")
         onCancel: root.go("cancel")
         onExit: exitConfirmation.ask()
-    }
-
-    KCSettling {
-        id: settling
-
-        parent: root
     }
 
     Question {

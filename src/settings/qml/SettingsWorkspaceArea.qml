@@ -269,7 +269,7 @@ MenuListSingleLine {
     }
 
     // Between a new password and its confirmation, nothing is to be touched.
-    TouchShield {
+    KCTouchShield {
         z: keyboard.z
         visible: root.kbd?.awaitsConfirmation ?? false
     }

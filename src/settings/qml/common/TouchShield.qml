@@ -1,6 +1,0 @@
-import QtQuick
-
-/// Takes every touch on its parent.
-MouseArea {
-    anchors.fill: parent
-}

@@ -1,0 +1,153 @@
+#include "host/screen/KeyGuard.h"
+
+#include "property/Mirror.h"
+#include "support/TestApplication.h"
+#include "support/TestMain.h"
+
+#include <QQuickItem>
+#include <QQuickView>
+
+static constexpr auto Page = R"(
+import QtQuick
+Item {
+    id: root
+    property string log: ""
+    property bool takesScans: false
+    width: 300; height: 300
+    TextInput {
+        property bool takesEveryEnter: false
+        property bool answersMessage: false
+        objectName: "input"
+        focus: true
+        onAccepted: {
+            root.log += text + "enter ";
+            // The page acts for longer than a scanner takes to send the next key.
+            for (const end = Date.now() + 300; Date.now() < end;);
+        }
+    }
+})";
+
+class KeyGuardTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    void init() {
+        const auto manager = TestApplication::MakeManager();
+        presenter = MakeFacade<KQMessagePresenter>(
+            MessageQueue::Create(), DisplayedErrorInterface::Create(manager), nullptr);
+        view = std::make_unique<QQuickView>();
+        new KeyGuard(view.get(), presenter);
+        QQmlComponent page(view->engine());
+        page.setData(Page, {});
+        view->setContent({}, &page, page.create());
+        input = view->rootObject()->findChild<QQuickItem *>("input");
+        view->show();
+        view->requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(view.get()));
+    }
+
+    void cleanup() { view.reset(); }
+
+    void NothingReachesThePageBehindAMessage() {
+        QTest::keyClick(view.get(), Qt::Key_A);
+        KQPopupMessage question;
+        presenter->addMessageToQueue(&question);
+        // The rest of a scan
+        QTest::keyClick(view.get(), Qt::Key_B);
+        QTest::keyClick(view.get(), Qt::Key_Return);
+        // The next one
+        QTest::keyClick(view.get(), Qt::Key_C);
+
+        presenter->forwardResponse("OK");
+        QTest::keyClick(view.get(), Qt::Key_D);
+        QCOMPARE(input->property("text"), "abd");
+        QCOMPARE(Log(), "abenter ");
+    }
+
+    void ScansGoOnBehindAMessage() {
+        view->rootObject()->setProperty("takesScans", true);
+        KQPopupMessage message;
+        presenter->addMessageToQueue(&message);
+        for (const Qt::Key key : {Qt::Key_Return, Qt::Key_A, Qt::Key_Return})
+            QTest::keyClick(view.get(), key);
+        QCOMPARE(Log(), "aenter ");
+    }
+
+    /// Whose entry was refused goes on typing, but not before the message can be seen.
+    void RefusedFieldKeepsItsKeys() {
+        input->setProperty("answersMessage", true);
+        KQPopupMessage refusal;
+        presenter->addMessageToQueue(&refusal);
+        QTest::keyClick(view.get(), Qt::Key_A);
+        QCOMPARE(input->property("text"), "");
+        QVERIFY(QTest::qWaitFor([&] {
+            QTest::keyClick(view.get(), Qt::Key_B);
+            return input->property("text") == "b";
+        }));
+    }
+
+    /// Else the next codes would replace the refused one, and fill in the wrong fields.
+    void ScanAnswersNoRefusal() {
+        view->rootObject()->setProperty("takesScans", true);
+        input->setProperty("answersMessage", true);
+        KQPopupMessage refusal;
+        presenter->addMessageToQueue(&refusal);
+        const auto enterAlone = [&] {
+            QTest::keyClick(view.get(), Qt::Key_Return);
+            return !Log().isEmpty();
+        };
+        QVERIFY(QTest::qWaitFor(enterAlone));
+        QTest::keyClick(view.get(), Qt::Key_A);
+        QTest::keyClick(view.get(), Qt::Key_Return);
+        QCOMPARE(Log(), "enter ");
+    }
+
+    void HeldKeyCountsOnce_data() {
+        QTest::addColumn<Qt::Key>("key");
+        QTest::newRow("Enter") << Qt::Key_Return;
+    }
+    void HeldKeyCountsOnce() {
+        QFETCH(Qt::Key, key);
+        for (const bool isRepeated : {false, true, true}) {
+            QKeyEvent event(QEvent::KeyPress, key, {}, {}, isRepeated);
+            QCoreApplication::sendEvent(view.get(), &event);
+        }
+        QCOMPARE(Log(), "enter ");
+    }
+
+    void SecondConfirmationIsTheSameOne_data() {
+        QTest::addColumn<bool>("takesEveryEnter");
+        QTest::addColumn<QString>("keys");
+        QTest::addColumn<QString>("log");
+        const auto row = [](const char *name, bool takesEveryEnter, const QString &keys,
+                            const QString &log) {
+            QTest::newRow(name) << takesEveryEnter << keys << log;
+        };
+        row("scanner with two", false, "\r\r", "enter ");
+        row("field that wants both", true, "\r\r", "enter enter ");
+        row("code with two entries", false, "\ra\r", "enter aenter ");
+    }
+    void SecondConfirmationIsTheSameOne() {
+        QFETCH(bool, takesEveryEnter);
+        QFETCH(QString, keys);
+        input->setProperty("takesEveryEnter", takesEveryEnter);
+        for (const QChar key : keys)
+            QTest::keyClick(view.get(), key.toLatin1());
+        QTEST(Log(), "log");
+        QVERIFY(QTest::qWaitFor([&] {
+            const QString before = Log();
+            QTest::keyClick(view.get(), Qt::Key_Return);
+            return Log() != before;
+        }));
+    }
+
+private:
+    QString Log() const { return view->rootObject()->property("log").toString(); }
+
+    std::shared_ptr<KQMessagePresenter> presenter;
+    std::unique_ptr<QQuickView> view;
+    QQuickItem *input = nullptr;
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, KeyGuardTest)
+#include "KeyGuardTest.moc"
