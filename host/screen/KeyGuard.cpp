@@ -42,11 +42,11 @@ bool KeyGuard::FocusIsMarked(const char *property) const {
     return item;
 }
 
-/// Scanners send it twice, and gloved fingers too. Held down, it would
+/// Scanners send it twice, or a Tab and an Enter, and gloved fingers too. Held down, it would
 /// confirm one entry after the other, and print. What is typed between two of them makes the second
 /// one another.
 bool KeyGuard::IsSameConfirmation(const QKeyEvent &key) {
-    if (!IsEnter(key)) {
+    if (!Confirms(key)) {
         if (key.type() == QEvent::KeyPress)
             sinceConfirmation.invalidate();
         return false;

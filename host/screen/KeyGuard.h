@@ -10,7 +10,7 @@
 /// Keeps the keys of keyboards and scanners from what they were not meant for:
 /// - While a message is up, none reaches the page behind it, except the rest of a text that was
 ///   being typed.
-/// - An Enter right after another is the same one.
+/// - An Enter or a Tab right after another is the same one.
 ///
 /// Items ask for something else by a property that is true, for themselves and what they hold:
 /// - "takesScans": people scan one text after the other here, also behind a message.

@@ -24,6 +24,7 @@ Item {
             // The page acts for longer than a scanner takes to send the next key.
             for (const end = Date.now() + 300; Date.now() < end;);
         }
+        Keys.onTabPressed: accepted()
     }
 })";
 
@@ -105,6 +106,7 @@ private slots:
     void HeldKeyCountsOnce_data() {
         QTest::addColumn<Qt::Key>("key");
         QTest::newRow("Enter") << Qt::Key_Return;
+        QTest::newRow("Tab") << Qt::Key_Tab;
     }
     void HeldKeyCountsOnce() {
         QFETCH(Qt::Key, key);
@@ -124,6 +126,9 @@ private slots:
             QTest::newRow(name) << takesEveryEnter << keys << log;
         };
         row("scanner with two", false, "\r\r", "enter ");
+        row("scanner with Tab and Enter", false, "\t\r", "enter ");
+        row("scanner with Enter and Tab", false, "\r\t", "enter ");
+        row("scanner with two Tabs", false, "\t\t", "enter ");
         row("field that wants both", true, "\r\r", "enter enter ");
         row("code with two entries", false, "\ra\r", "enter aenter ");
     }
