@@ -191,13 +191,13 @@ void KQStoredPrintJobsManager::removeFiles() {
 void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
     const auto store = model.Get();
     if (!isEmulating() && std::ranges::any_of(jobs, IsToBeImported)) {
-        const auto others = std::ranges::stable_partition(jobs, [](const auto &job) {
+        const auto others = std::stable_partition(jobs.begin(), jobs.end(), [](const auto &job) {
             return IsToBeImported(job) || (IsFolder(job) && !IsDrawnFirst(job));
         });
         // Refused during another import: then the choice stays.
-        if (!store->ImportJobs({jobs.begin(), others.begin()}, true))
+        if (!store->ImportJobs({jobs.begin(), others}, true))
             return;
-        jobs.erase(jobs.begin(), others.begin());
+        jobs.erase(jobs.begin(), others);
     }
     JobStoreScan::Jobs ready;
     for (const auto &job : jobs) {
