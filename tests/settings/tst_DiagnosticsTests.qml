@@ -127,13 +127,14 @@ TestScreen {
         }
 
         function test_stripThatIsNotPrinted(row) {
-            const before = labelSize();
+            const before = labelSize(), patience = stripPrint.limit.interval;
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
             row.end();
             tryVerify(() => KQMessagePresenter.activeMessage);
             compare([KQMessagePresenter.title, labelSize()], ["Test strip not printed", before]);
             answer("OK");
             Printer.spool(0);
+            stripPrint.limit.interval = patience;
         }
 
         function findPrompt(page) {
