@@ -12,17 +12,9 @@ Item {
     readonly property string onMsg: qsTranslate("SystemView", "ON") + KQLanguageSupport.retranslate
     readonly property string offMsg: qsTranslate("SystemView", "OFF") + KQLanguageSupport.retranslate
 
-    property bool powersPrinthead: false
-
     // Not those of NetworkSettings: they belong to the network that the user describes on the Wi-Fi pages.
     property string networkName: ""
     property int networkSecurity: KQNetworkConstants.NONE
-
-    function endPowerPulse() {
-        if (powersPrinthead)
-            KQPrintHeadInfoInterface.printHeadPower = false;
-        powersPrinthead = false;
-    }
 
     function onOrOff(isOn) {
         return isOn ? onMsg : offMsg;
@@ -119,23 +111,20 @@ Item {
         }
     }
 
-    // The printhead tells who it is only while it has power.
     PageLife {
         page: root
         onPageShown: {
-            if (KQPrintHeadInfoInterface.printHeadPower)
-                return;
-            KQPrintHeadInfoInterface.printHeadPower = true;
-            // Without a printer it stays off.
-            root.powersPrinthead = KQPrintHeadInfoInterface.printHeadPower;
+            KQPrintHeadInfoInterface.borrowPower();
+            powerPulse.restart();
         }
-        onPageHidden: root.endPowerPulse()
+        onPageHidden: KQPrintHeadInfoInterface.giveBackPower()
     }
 
     Timer {
-        running: root.powersPrinthead
+        id: powerPulse
+
         interval: 1500
-        onTriggered: root.endPowerPulse()
+        onTriggered: KQPrintHeadInfoInterface.giveBackPower()
     }
 
     // The printer connects to the first network of its list, which may come late.
