@@ -3,10 +3,14 @@
 #include "common/FileNames.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
+#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
 
 #include <filesystem>
+
+/// Of a job that waits for its deletion. One that arrives in the same folder meanwhile has none.
+static const std::wstring DeletedMark = L"/Deleted";
 
 PrintJobsDeleteHandler::PrintJobsDeleteHandler(ThreadFactory &threadFactory,
                                                std::shared_ptr<UInt32Property> progress)
@@ -73,9 +77,7 @@ void PrintJobsDeleteHandler::LetGo(const std::wstring &folder) {
     if (IsKept(folder))
         return; // by another one, since the last one let go
     kept.erase(folder);
-    // Another job may have arrived in the folder.
-    if (keptAndDeleted.erase(folder) > 0 &&
-        !FileOperation::Exists(folder + JobFileSystemStrings::TransferDonePathName))
+    if (FileOperation::Exists(folder + DeletedMark))
         MoveAway(folder);
 }
 
@@ -87,7 +89,7 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     const std::lock_guard lock(keeping);
     if (!IsKept(path))
         return MoveAway(path);
-    keptAndDeleted.insert(path);
+    FileStream(path + DeletedMark, FileStream::WRITE);
     FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
 }
 

@@ -51,9 +51,8 @@ private:
     mutable std::mutex mutex;
     std::deque<std::wstring> waiting; ///< in their order; guarded by the mutex
 
-    std::mutex keeping; ///< guards the two below, and that nobody begins to keep what moves away
+    std::mutex keeping; ///< also while a folder moves away, so that nobody begins to keep it then
     std::unordered_map<std::wstring, std::weak_ptr<const void>> kept;
-    std::unordered_set<std::wstring> keptAndDeleted;
 
     FileDeleteHandler deletions;
 

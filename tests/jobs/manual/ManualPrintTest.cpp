@@ -326,6 +326,18 @@ private slots:
             QTRY_VERIFY(!FileOperation::Exists(path));
     }
 
+    /// A computer may send a deleted job once more, into the same folder.
+    void JobThatArrivesAgainStays() {
+        Printer printer;
+        printer.Start();
+        const std::wstring folder = printer.Queue("a")->path;
+        printer.printManager->DeleteJob(0);
+        FileOperation::DeleteDirectory(folder, true, {});
+        MakeJob("/Store/JobStore", "a", "a", false);
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(FileOperation::Exists(folder));
+    }
+
     /// The same print stream is unpacked into the same folder.
     void UnpackedFilesGoWithTheirLastEntry() {
         Printer printer;
