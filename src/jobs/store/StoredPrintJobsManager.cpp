@@ -8,6 +8,7 @@
 #include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
 #include "jobs/queue/PrintQueue.h"
+#include "properties/FirmwareDriver.h"
 #include "properties/ZplHost.h"
 #include "property/Watch.h"
 
@@ -96,17 +97,20 @@ void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
             deleteHandler->MovePathToDelete(folder);
 }
 
-/// Jobs that were unpacked only to print. The spooler may still print those of an earlier run.
+/// Jobs that were unpacked only to print. The printer may still print those of an earlier run.
 void StoredPrintJobsManager::PurgeUnpackedJobs() const {
     const std::wstring folder =
         StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
     FileOperation::MakeDirectory(folder);
-    std::unordered_set<std::string> spooled;
+    std::unordered_set<std::string> printing;
+    if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
+        printing.insert(FileOperation::GetDirectory(
+            Bind(FirmwareDriver::PrintOperations::PageToPrintPathName)->GetValue()));
     for (const std::wstring &job : FileOperation::EnumerateDirectories(PathIn(pathToSpooledJobs)))
-        spooled.insert(JSONJobMetaData::ReadMetaData(job).JobPath);
+        printing.insert(JSONJobMetaData::ReadMetaData(job).JobPath);
     for (const std::wstring &name : FileOperation::DirectoryListing(folder)) {
         const std::wstring path = FileOperation::AppendFileName(folder, name);
-        if (spooled.contains(StringOperation::WStringToUtf8(path)))
+        if (printing.contains(StringOperation::WStringToUtf8(path)))
             continue;
         if (FileOperation::IsDirectory(path))
             FileOperation::DeleteDirectory(path, true, {});
