@@ -103,7 +103,7 @@ TestScreen {
             awaitJob(folder);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(folder, -1);
-            compare(findText(page.openPage(), "Labels").parent.value, "2");
+            compare(findText(page.openPage(), "Total Labels").parent.value, "2");
         }
 
         /// Its button would print nothing.
