@@ -174,7 +174,7 @@ private slots:
             OwnProperty(setup.manager, Application::PrintOperations::NewPrintJobReceived);
         models.printingPreferences = PrintingPreferences::Create(setup.manager);
         setup.manualQueue = std::make_shared<ManualPrintQueue>(
-            setup.manager, models.printingPreferences->resumePrintJobAtLastLabelNumber);
+            setup.manager, models.printingPreferences->resumePrintJobAtLastLabelNumber, nullptr);
         Add<KQAnalyticsParser, AnalyticsParser>();
         Add<KQBluetoothInterface, BluetoothInterface>();
         Add<KQCalibrationInterface, CalibrationInterface>();
