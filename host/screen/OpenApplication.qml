@@ -9,6 +9,8 @@ Item {
 
     property Item application: null
     readonly property bool isOpen: application !== null
+    /// It has closed itself, or was closed by its Back, and there is nothing left to see.
+    readonly property bool isClosed: visible && isOpen && !application.visible
     property bool started: false
 
     function open(name, jump) {
@@ -34,10 +36,8 @@ Item {
         application = opened;
         if (opened.buttonPressed)
             opened.buttonPressed.connect(press);
-        if (opened.handleLaunchComplete)
-            opened.handleLaunchComplete();
-        if (opened.handlePostLaunch)
-            opened.handlePostLaunch();
+        answerOf(() => opened.handleLaunchComplete?.());
+        answerOf(() => opened.handlePostLaunch?.());
     }
 
     /// Over what the application Print shows: the fields of a template keep their texts.
@@ -122,6 +122,7 @@ Item {
     }
 
     onIsOpenChanged: tellHomeScreen()
+    onIsClosedChanged: if (isClosed) home()
     Component.onCompleted: {
         if (printerScreen.startApplication)
             open(printerScreen.startApplication, "");

@@ -119,6 +119,17 @@ TestScreen {
             tryCompare(host, "closed", "Stubborn behind 0 pages");
         }
 
+        function test_nothingOfAClosedApplicationStays_data() {
+            return [{ tag: "by Back", close: host => host.back() }, { tag: "by itself", close: host => host.application.close() }];
+        }
+
+        function test_nothingOfAClosedApplicationStays(row) {
+            const host = createTemporaryObject(applications, screen);
+            host.application = application.createObject(host);
+            row.close(host);
+            verify(!host.isOpen);
+        }
+
         function test_onlyTheUserTellsThatHandsAreOut_data() {
             return [{ tag: "touch on Home", way: "leave", isLeftByUser: true }, { tag: "anything else", way: "home", isLeftByUser: false }];
         }
