@@ -87,7 +87,10 @@ QString KQMessagePresenter::GetIconType() const {
 QString KQMessagePresenter::GetButtonType() const {
     if (currentError)
         return QString::fromStdString(currentError->GetButtonType());
-    return FrontPopup() ? FrontPopup()->buttonType : QString();
+    if (!FrontPopup())
+        return {};
+    // The printer takes back its own errors. A popup without a button would stay for ever.
+    return FrontPopup()->buttonType.isEmpty() ? oKButton() : FrontPopup()->buttonType;
 }
 
 bool KQMessagePresenter::GetYesButtonEnabled() const {

@@ -140,6 +140,7 @@ private slots:
         presenter->forwardResponse(presenter->oKButton());
         QCOMPARE(answers, QStringList{"OK"});
         QCOMPARE(presenter->GetTitle(), "second");
+        QCOMPARE(presenter->GetButtonType(), presenter->oKButton());
         presenter->forwardResponse(presenter->oKButton());
         QVERIFY(!presenter->MessageActive());
     }
