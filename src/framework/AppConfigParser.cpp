@@ -5,9 +5,15 @@
 #include "engine/FileOperation.h"
 #include "engine/JsonImporterExporter.h"
 
+#include <QDebug>
+
 bool AppConfigParser::IsThisAppValid(const std::string &pluginName) const {
-    return !pluginName.empty() && FileOperation::IsFile(folder + "/" + pluginName) &&
-           pluginName != "libManualIntensityCalibrator.so" &&
+    if (pluginName.empty() || !FileOperation::IsFile(folder + "/" + pluginName)) {
+        qWarning().noquote() << "No application in" << folder.c_str() << "without its library"
+                             << pluginName.c_str();
+        return false;
+    }
+    return pluginName != "libManualIntensityCalibrator.so" &&
            pluginName != "libSmartBlackMarkIntensityCalibrator.so";
 }
 
@@ -19,12 +25,15 @@ std::unique_ptr<AppConfig> AppConfigParser::GetAppConfig() const {
     const auto read = [&reader](const char *key) {
         return reader.ReadString(reader.GetJsonDocument(), key);
     };
+    if (reader.HasParseError())
+        qWarning().noquote() << path.c_str() << "is not valid JSON.";
     const std::string plugin = read(PluginNameTag);
     if (!IsThisAppValid(plugin))
         return {};
+    const std::string name = read(NameTag);
     return std::make_unique<AppConfig>(AppConfig{
         .order = 0,
-        .name = read(NameTag),
+        .name = name.empty() ? FileOperation::GetFileName(folder) : name,
         .version = read(VersionTag),
         .buttonQml = read(ButtonQml),
         .appPath = folder,
