@@ -9,7 +9,17 @@ QtObject {
     property int secondsAhead: 0
     property date now: new Date()
     readonly property string timeText: Qt.formatTime(now, KQDisplayPreferences.hourFormat24 ? "HH:mm" : "h:mm AP")
-    readonly property string dateText: now.toLocaleDateString(Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex)))
+    readonly property string dateText: now.toLocaleDateString(locale())
+
+    function locale() {
+        return Qt.locale(KQLanguageSupport.virtualKbLocale(KQLanguageSupport.currentLanguageIndex));
+    }
+
+    /// In figures, all of the same width.
+    function shortDate(date) {
+        const format = locale().dateFormat(Locale.ShortFormat);
+        return date.toLocaleDateString(locale(), format.replace(/y+/, "yyyy").replace(/M+/, "MM").replace(/d+/, "dd"));
+    }
 
     function read() {
         now = new Date(Date.now() + 1000 * secondsAhead);

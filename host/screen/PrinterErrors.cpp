@@ -125,7 +125,7 @@ std::vector<PrinterMessage> PrinterMessage::All() {
         {{FailureCalibratingLabelsError}, {haldenMediaSupport}, warning,
          QT_TR_NOOP("Labels Not Measured"),
          QT_TR_NOOP("The printer could not measure the labels."),
-         QT_TR_NOOP("Check where the label sensor is and try again.")},
+         QT_TR_NOOP("Tap the labels on the home screen and set the label sensor again.")},
 
         {{RibbonStallError}, {}, fault,
          QT_TR_NOOP("Ribbon Stuck"),

@@ -1961,8 +1961,8 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Die Etiketten ließen sich nicht messen.</translation>
     </message>
     <message>
-        <source>Check where the label sensor is and try again.</source>
-        <translation>Position des Etikettensensors prüfen und erneut versuchen.</translation>
+        <source>Tap the labels on the home screen and set the label sensor again.</source>
+        <translation>Auf der Startseite auf die Etiketten tippen und den Etikettensensor neu ausrichten.</translation>
     </message>
     <message>
         <source>Pull the ribbon tight and close the printhead.</source>
@@ -3521,7 +3521,7 @@ Schließen Sie ihn, um fortzufahren.</translation>
     </message>
     <message>
         <source>Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing.</source>
-        <translation>Die Etiketten ohne Kennung sind nicht druckbereit. Führen Sie vor dem Drucken Vorschub und Kalibrierung aus.</translation>
+        <translation>Diese Etiketten sind nicht eingerichtet. Auf der Startseite auf die Etiketten tippen.</translation>
     </message>
     <message>
         <source>Printer Configuration</source>
