@@ -20,7 +20,7 @@ QtObject {
     readonly property real progress: labels === 0 ? 0 : label / labels
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
-    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused ? "state_paused.svg" : isReady ? "state_success.svg" : "state_printing.svg")
+    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused ? "state_paused.svg" : exists && !isReady ? "state_printing.svg" : "state_success.svg")
 
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing

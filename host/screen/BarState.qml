@@ -8,22 +8,8 @@ Item {
     id: root
 
     property bool readyShown: true
-    // What the printer told before it went says nothing about it now.
-    readonly property bool hasNotice: KQMessagePresenter.menuBarTitle !== "" && !printerScreen.lost
-    /// Picture and text
-    readonly property var shown: {
-        KQLanguageSupport.retranslate;
-        const images = "qrc:/KCControls/images/";
-        if (printerScreen.lost)
-            return [images + "state_error.svg", qsTr("No Connection")];
-        if (!printerScreen.connected)
-            return ["", qsTr("Connecting")];
-        if (KCCurrentJob.isPrinting || KCCurrentJob.isPausing)
-            return [images + "bar_printing.svg", qsTr("Printing")];
-        if (KCCurrentJob.isPaused)
-            return [images + "bar_paused.svg", qsTr("Paused")];
-        return [images + "bar_ready.svg", qsTr("Ready")];
-    }
+    readonly property PrinterState printer: PrinterState { }
+    readonly property bool hasNotice: printer.problem !== ""
 
     signal queueWanted()
 
@@ -33,7 +19,7 @@ Item {
     KCTouchTarget {
         id: state
 
-        readonly property url picture: root.shown[0]
+        readonly property url picture: root.printer.shown[2]
 
         objectName: "printerState"
         anchors.verticalCenter: parent.verticalCenter
@@ -65,7 +51,7 @@ Item {
 
             KCText {
                 anchors.verticalCenter: parent.verticalCenter
-                text: root.shown[1]
+                text: root.printer.shown[0]
                 color: KCStyle.white
             }
 
@@ -112,7 +98,7 @@ Item {
 
                 KCText {
                     anchors.verticalCenter: parent.verticalCenter
-                    text: KQMessagePresenter.menuBarTitle
+                    text: root.printer.problem
                     color: KCStyle.secondaryDarkBlue
                     font.bold: true
                 }

@@ -6,23 +6,8 @@ import KCControls
 KCTouchTarget {
     id: root
 
-    readonly property string problem: KQMessagePresenter.menuBarTitle
-    readonly property bool hasJob: printerScreen.connected && problem === "" && KCCurrentJob.exists
-    /// Picture and text
-    readonly property var shown: {
-        KQLanguageSupport.retranslate;
-        const images = "qrc:/KCControls/images/";
-        // What the printer told before it went says nothing about it now.
-        if (printerScreen.lost)
-            return [images + "state_error.svg", qsTr("No Connection")];
-        if (problem !== "")
-            return [images + (KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg"), problem];
-        if (!printerScreen.connected)
-            return [images + "state_info.svg", qsTr("Connecting")];
-        if (hasJob)
-            return [KCCurrentJob.statePicture, KCCurrentJob.progressText || qsTr("Printing")];
-        return [images + "state_success.svg", qsTr("Ready")];
-    }
+    readonly property PrinterState printer: PrinterState { }
+    readonly property bool hasJob: printerScreen.connected && printer.problem === "" && KCCurrentJob.exists
 
     enabled: hasJob
 
@@ -31,7 +16,8 @@ KCTouchTarget {
 
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
-        file: root.shown[0]
+        file: root.printer.problem === "" ? root.printer.shown[1]
+            : "qrc:/KCControls/images/" + (KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg")
     }
 
     Column {
@@ -39,7 +25,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
-            text: root.shown[1]
+            text: root.printer.problem || root.hasJob && KCCurrentJob.progressText || root.printer.shown[0]
             color: KCStyle.secondaryDarkBlue
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.standardFontPixelSize

@@ -24,29 +24,6 @@
     </message>
 </context>
 <context>
-    <name>BarState</name>
-    <message>
-        <source>Printing</source>
-        <translation>Druckt</translation>
-    </message>
-    <message>
-        <source>Ready</source>
-        <translation>Bereit</translation>
-    </message>
-    <message>
-        <source>No Connection</source>
-        <translation>Keine Verbindung</translation>
-    </message>
-    <message>
-        <source>Connecting</source>
-        <translation>Verbindet …</translation>
-    </message>
-    <message>
-        <source>Paused</source>
-        <translation>Angehalten</translation>
-    </message>
-</context>
-<context>
     <name>BluetoothPage</name>
     <message>
         <source>Bluetooth</source>
@@ -362,25 +339,6 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     <message>
         <source>Labels without ID</source>
         <translation>Etiketten ohne Kennung</translation>
-    </message>
-</context>
-<context>
-    <name>HomeState</name>
-    <message>
-        <source>Printing</source>
-        <translation>Druckt</translation>
-    </message>
-    <message>
-        <source>Ready</source>
-        <translation>Bereit</translation>
-    </message>
-    <message>
-        <source>Connecting</source>
-        <translation>Verbindet …</translation>
-    </message>
-    <message>
-        <source>No Connection</source>
-        <translation>Keine Verbindung</translation>
     </message>
 </context>
 <context>
@@ -2120,6 +2078,29 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>The printer is still in this mode. Take your hands out of it before you tap &quot;OK&quot;: parts will move.</source>
         <translation>Der Drucker ist noch in diesem Zustand. Nehmen Sie die Hände heraus, bevor Sie auf „OK“ tippen: Es bewegen sich Teile.</translation>
+    </message>
+</context>
+<context>
+    <name>PrinterState</name>
+    <message>
+        <source>No Connection</source>
+        <translation>Keine Verbindung</translation>
+    </message>
+    <message>
+        <source>Connecting</source>
+        <translation>Verbindet …</translation>
+    </message>
+    <message>
+        <source>Paused</source>
+        <translation>Angehalten</translation>
+    </message>
+    <message>
+        <source>Printing</source>
+        <translation>Druckt</translation>
+    </message>
+    <message>
+        <source>Ready</source>
+        <translation>Bereit</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,20 @@
+import QtQml
+import KCSupport
+
+/// What the printer does, for all who show it.
+QtObject {
+    /// An error that the user has put aside. What the printer told before it went says nothing about it now.
+    readonly property string problem: printerScreen.lost ? "" : KQMessagePresenter.menuBarTitle
+    /// Text, picture, and picture for a dark ground
+    readonly property var shown: {
+        KQLanguageSupport.retranslate;
+        const images = "qrc:/KCControls/images/";
+        if (printerScreen.lost)
+            return [qsTr("No Connection"), images + "state_error.svg", images + "state_error.svg"];
+        if (!printerScreen.connected)
+            return [qsTr("Connecting"), images + "state_info.svg", ""];
+        const [text, barPicture] = KCCurrentJob.isPaused ? [qsTr("Paused"), "bar_paused.svg"]
+            : KCCurrentJob.exists && !KCCurrentJob.isReady ? [qsTr("Printing"), "bar_printing.svg"] : [qsTr("Ready"), "bar_ready.svg"];
+        return [text, KCCurrentJob.statePicture, images + barPicture];
+    }
+}
