@@ -262,7 +262,6 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
         !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
         names.empty())
         return NoJobListed;
-    std::vector<SpoolerPrintJob> ended;
     bool isWhole = true;
     for (const std::string &name : names) {
         std::deque<PropertyGetResponse> properties;
@@ -274,8 +273,6 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
     }
     if (isWhole)
         std::ranges::move(JobsThatLeft(found), std::back_inserter(ended));
-    // Also those that never began to print, since the user did not want them on these labels.
-    DeleteUnpacked(ended);
     return ListRead;
 }
 
@@ -300,7 +297,7 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
         if (retries == MostRetries) {
             // Else the spooler only does not answer.
             if (totalJobsQueued->GetValue() == 0)
-                DeleteUnpacked(JobsThatLeft({}));
+                ended = JobsThatLeft({});
             break;
         }
         std::unique_lock lock(mutex);
@@ -312,6 +309,8 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
             tasks.Stopping().stop_requested())
             return;
     }
+    // Also those that never began to print, since the user did not want them on these labels.
+    DeleteUnpacked(std::exchange(ended, {}));
     Publish(std::move(found));
 }
 

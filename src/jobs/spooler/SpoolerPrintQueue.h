@@ -123,6 +123,7 @@ private:
 
     const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     std::atomic<std::uint32_t> labelWidth = 0, labelHeight = 0; ///< mils
+    std::vector<SpoolerPrintJob> ended; ///< what they have unpacked can go; of the tasks
 
     mutable std::mutex mutex; ///< guards all that follows
     mutable std::vector<SpoolerPrintJob> jobs;
