@@ -138,6 +138,8 @@ bool VOXLServerAgent::GetPropertyValue(V &value, const std::string &component,
     return true;
 }
 
+/// These ask the printer. Those for values that the client holds already stand in
+/// network/VOXLGetSetHelper.h.
 namespace VOXLGetSetHelper {
 /// Returns when the printer service has the property, at once without a connection.
 void WaitUntilPropertyAvailable(const std::shared_ptr<VOXLServerAgent> &client,

@@ -1,7 +1,9 @@
 #include "framework/KQTranslator.h"
 
 #include "FeatureNames.h"
+#include "common/JsonMember.h"
 #include "common/OpenRegular.h"
+#include "common/ParseJson.h"
 #include "core/Features.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
@@ -10,9 +12,6 @@
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QFileInfo>
-#include <QJsonArray>
-#include <QJsonDocument>
-#include <QJsonObject>
 #include <QTextStream>
 
 static const QString DefaultLanguage = "english";
@@ -39,11 +38,15 @@ void KQTranslator::ReadLanguages() {
                "/languages.json");
     if (!file.open(QIODevice::ReadOnly))
         return;
-    const QByteArray text = QTextStream(&file).readAll().toUtf8();
-    for (const auto &value : QJsonDocument::fromJson(text).object()["languages"].toArray()) {
-        const QJsonObject entry = value.toObject();
-        const QString name = entry["name"].toString();
-        languages[name] = {entry["file"].toString(), entry["kb_locale_code"].toString()};
+    rapidjson::Document document;
+    ParseJson(document, QTextStream(&file).readAll().toStdString());
+    for (const auto &entry : JsonMember::Elements(document, "languages")) {
+        const auto read = [&entry](const char *key) {
+            const std::string_view text = JsonMember::Text(entry, key);
+            return QString::fromUtf8(text.data(), static_cast<qsizetype>(text.size()));
+        };
+        const QString name = read("name");
+        languages[name] = {read("file"), read("kb_locale_code")};
         names.append(name);
     }
 }

@@ -231,9 +231,10 @@ private:
     void ResetManualTag() const;
     void ResetEncoding() const;
 
-    // What has to be given back. The next start finds it too.
+    // What the tests have changed at the printer. They are archived, so that the next start can put
+    // it back when the screen ended during a test.
     const Bound<UInt32Property> antennaBeforeTests =
         Bind(Application::RfidDiagnostics::RfidAntennaBeforeTests);
-    /// And no longer what the printer feeds by itself.
+    /// The printer feeds by one label, and not by the length that it chooses itself.
     const Bound<BoolProperty> feedsOneLabel = Bind(Application::RfidDiagnostics::RfidFeedsOneLabel);
 };

@@ -1,6 +1,6 @@
 // Tests of QML pages and components, on the program's own models and facades. A file tst_NAME.qml
 // in any folder of tests/ is found by itself and runs on both screens: ctest -R tst_NAME, or
-// build/tests/PageTests -input tests/FOLDER/tst_NAME.qml.
+// build/tests/PageTests -input $PWD/tests/FOLDER/tst_NAME.qml.
 // - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml. What
 //   each of them needs of the printer stands in prepare().
 // - "TouchScreen" takes all fingers away.
