@@ -14,6 +14,7 @@ KCButton {
     implicitWidth: KCStyle.stepButtonSize
     implicitHeight: KCStyle.stepButtonSize
     isOutlined: true
+    isFinal: false
     onPressedChanged: if (pressed) repetitions = 0
     onClicked: if (repetitions === 0) stepped()
 

@@ -1,6 +1,5 @@
 #include "host/screen/InputGuard.h"
 
-#include <QCoreApplication>
 #include <QLineF>
 
 #include <algorithm>
@@ -137,18 +136,13 @@ bool InputGuard::IsCovered(const Touch &touch) const {
 
 void InputGuard::LetGo() {
     fingers.clear();
-    if (device && device->type() == QInputDevice::DeviceType::TouchScreen) {
-        QTouchEvent cancel(QEvent::TouchCancel, device);
-        static_cast<QObject *>(window)->event(&cancel);
-    }
-    if (QQuickItem *holder = window->mouseGrabberItem())
-        holder->ungrabMouse();
+    window->contentItem()->setEnabled(false);
+    window->contentItem()->setEnabled(true);
 }
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
 bool InputGuard::Deliver(QPointerEvent &event) {
-    device = event.pointingDevice();
     if (!event.isUpdateEvent())
         Look();
     const qint64 time = TimeOf(event);

@@ -76,7 +76,6 @@ private:
     std::deque<Picture> pictures{1}; ///< the last one is that of now
     std::map<int, Touch> fingers;    ///< that hold something
     Touch last;                      ///< that counted
-    const QPointingDevice *device = nullptr;
 
     /// No touch that is still to come was made before the first of them.
     std::array<qint64, 2> ticks{};

@@ -212,7 +212,9 @@ private slots:
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
-            "tap there, look, 400 hold here, ask first, look, release", "home");
+            "tap there, look, 400 hold here, ask first, look, release, forget first, wait 600, "
+            "tap here",
+            "home plus");
         row("message in place of another under the finger", "",
             "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
 
