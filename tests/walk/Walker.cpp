@@ -295,12 +295,13 @@ private:
         for (const Seen &seen : screen->Look()) {
             if (Screen::Is(*seen.item, "QQuickAbstractButton") && seen.item->isEnabled() &&
                 !seen.scrolls && !IsKey(seen)) {
-                const double margin = 2 * seen.item->property("touchMargin").toDouble();
-                if (std::min(seen.item->width(), seen.item->height()) + margin < smallest)
+                const auto *mask = qobject_cast<QQuickItem *>(seen.item->containmentMask());
+                const QQuickItem &area = mask ? *mask : *seen.item;
+                if (std::min(area.width(), area.height()) < smallest)
                     Report(QString("small target: %1, %2 x %3")
                                .arg(NameOf(*seen.item))
-                               .arg(seen.item->width() + margin)
-                               .arg(seen.item->height() + margin));
+                               .arg(area.width())
+                               .arg(area.height()));
             }
             if (!Screen::Is(*seen.item, "QQuickText"))
                 continue;
