@@ -104,6 +104,7 @@ private slots:
         for (std::size_t label = 0; label < expected.size(); ++label) {
             QVERIFY(screen.service.Play("cycle"));
             QTRY_COMPARE(screen.page->count(), label + 1);
+            QTRY_VERIFY(screen.page->remoteReady());
             screen.application.WaitForPrinter();
             const auto printed = Screen::Printed(static_cast<unsigned>(label) + 1);
             QTRY_VERIFY2(LookAlike(QImage(printed), expected[label]), qPrintable(printed));
