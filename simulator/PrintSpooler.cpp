@@ -289,24 +289,25 @@ void PrintSpooler::PrintJob() {
     task.pagesPerCopy = data.PagesPerCopy;
     task.copies = data.Copies;
     task.collated = data.Collate;
-    task.onDemand = IsOnDemand(data);
+    task.onDemand = data.PrintStyle != 0 || IsPeeledByHand();
     task.hasTags = data.HasRfidOperations;
     task.onStatus = [this, name = job.name](const std::string &status) {
         spooler.Set(name, ExternalPrintJobStatus, status);
     };
-    task.onEnd = [this, name = job.name] { Drop(name); };
+    task.onEnd = [this, name = job.name] {
+        if (IsPeeledByHand())
+            cycle.HoldNextJob(true);
+        Drop(name);
+    };
     cycle.Print(std::move(task));
 }
 
-bool PrintSpooler::IsOnDemand(const JobMetaDataContainer &job) const {
-    using Operation = PostPrintOperationHelper;
+bool PrintSpooler::IsPeeledByHand() const {
     const std::string &operation = jobHandler.Text(PrintOperations, UserPostPrintOperation);
-    // Each label has to be taken off before the next one comes, whoever has sent the job.
-    const bool isPeeledByHand = std::ranges::any_of(std::array{false, true}, [&](bool continuous) {
-        return operation == Operation::SetPostPrintOperation(
-                                PostPrintOperationType::PeelWithManualNext, continuous);
+    return std::ranges::any_of(std::array{false, true}, [&](bool isContinuous) {
+        return operation == PostPrintOperationHelper::SetPostPrintOperation(
+                                PostPrintOperationType::PeelWithManualNext, isContinuous);
     });
-    return job.PrintStyle != 0 || isPeeledByHand;
 }
 
 void PrintSpooler::ResumeAt(long long page) {
@@ -314,6 +315,7 @@ void PrintSpooler::ResumeAt(long long page) {
         return;
     cycle.HoldNextJob(false);
     const bool onDemand =
-        !jobs.empty() && IsOnDemand(JSONJobMetaData::ReadMetaData(jobs.front().folder));
+        IsPeeledByHand() ||
+        (!jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0);
     cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
 }

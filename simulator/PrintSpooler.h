@@ -33,8 +33,8 @@ private:
 
     void Begin(Step next);
     void PrintJob();
-    /// Whether the job pauses behind each label.
-    bool IsOnDemand(const JobMetaDataContainer &job) const;
+    /// Each label has to be taken off before the next one comes, whoever has sent the job.
+    bool IsPeeledByHand() const;
 
     Component &spooler, &application, &jobHandler;
     PrintCycle &cycle;

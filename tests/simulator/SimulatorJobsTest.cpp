@@ -254,12 +254,15 @@ private slots:
         printer.Set(JobHandler, PrintOperations, UserPostPrintOperation,
                     PostPrintOperationHelper::SetPostPrintOperation(
                         PostPrintOperationType::PeelWithManualNext, false));
-        Spool("from the network", 3);
-        for (const char *next : {"1", "2"}) {
+        Spool("from the network 1", 2);
+        Spool("from the network 2", 1);
+        for (const char *printed : {"2501", "2502"}) {
             QVERIFY(
-                printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber, next));
+                printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, printed));
             QVERIFY(
                 printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused"));
+            QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted),
+                     printed);
             printer.Set(FirmwareDriver, PrintOperations, CompleteCurrentLabelAndProceedNextLabel,
                         "true");
         }
