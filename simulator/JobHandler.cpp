@@ -147,7 +147,7 @@ void JobHandler::Spool(const std::string &path) {
     data.JobPath = path;
     data.NumberOfPages = cycle.Read(file.readAll()).Labels();
     const std::string folder =
-        jobHandler.Text(PrintOperations, PathToSpooledJobs) + "/" + data.JobTime;
+        jobHandler.Text(PrintOperations, PathToSpooledJobs) + "/script " + data.JobTime;
     if (!FileOperation::MakeDirectory(folder) || !JSONJobMetaData::WriteMetaData(folder, data))
         Log("cannot spool the job " + path);
 }

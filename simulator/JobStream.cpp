@@ -26,9 +26,10 @@ std::unique_ptr<JobStream> JobStream::Open(const std::string &file) {
 }
 
 bool JobStream::Begin(const std::string &parent) {
-    // The same job may print twice; in the store it lies once.
+    // The same job may print twice; in the store it lies once. The application names some of its
+    // jobs by the time alone.
     const std::string name =
-        IsForStore() ? data.JobID : TimeUtilities::GetCurrentTimeStampString(1);
+        IsForStore() ? data.JobID : "stream " + TimeUtilities::GetCurrentTimeStampString(1);
     if (!IsPlainFileName(name)) {
         Log("a job stream names no folder: " + name);
         return false;
