@@ -37,7 +37,7 @@ QtObject {
     readonly property int state: last.state = !exists ? waiting
         : isSpooled ? stateOf(KQManualPrintManager.printJobStatus, KQManualPrintManager.isAsking)
         : KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
-    // No property: who reads it is not told of changes.
+    // The state so far, in a plain object: its changes wake nobody who reads it.
     readonly property var last: ({ state: waiting })
 
     /// Between two jobs the printer tells nothing, and whoever wants to pause it still can.

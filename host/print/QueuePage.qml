@@ -16,7 +16,7 @@ PrintPage {
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     // Of the state alone: what is made of it changes one after the other, and the buttons with it.
     readonly property bool isPaused: KCCurrentJob.state === KCCurrentJob.paused
-    readonly property bool canPause: [KCCurrentJob.printing, KCCurrentJob.pausing, KCCurrentJob.ready].includes(KCCurrentJob.state)
+    readonly property bool canPause: KCCurrentJob.state !== KCCurrentJob.paused && KCCurrentJob.state !== KCCurrentJob.waiting
     /// The accessory decides for all jobs whether the user takes label after label.
     readonly property bool isStyleLocked: accessory !== null && !accessory.allowUserPrintOnDemandToggle
     /// The user takes label after label.
@@ -193,8 +193,6 @@ PrintPage {
                 }
 
                 PlacedButton {
-                    readonly property bool isFinal: true
-
                     objectName: "end"
                     visible: !root.canPause
                     enabled: root.touchedPlace !== 0
@@ -204,8 +202,6 @@ PrintPage {
                 }
 
                 PlacedButton {
-                    readonly property bool isFinal: true
-
                     objectName: "all"
                     place: 1
                     visible: root.isPaused && buttons.hasAll
@@ -217,8 +213,7 @@ PrintPage {
 
                 PlacedButton {
                     // Who takes label after label taps there again and again.
-                    readonly property bool isFinal: objectName === "resume"
-
+                    isFinal: objectName === "resume"
                     objectName: root.canPause ? "pause" : root.isOnDemand ? "one" : "resume"
                     place: places - 1
                     visible: root.canPause || root.isPaused
