@@ -87,10 +87,10 @@ TestScreen {
             verify(shown.isOpen);
             Printer.set(headOpen, false);
             touchText(shown, "Next");
-            compare(Printer.get(feedLength), "4000");
+            compare(Printer.get(feedLength), 4000);
             touchText(shown, "Done");
             verify(!shown.isOpen);
-            compare(Printer.get(feedLength), "0");
+            compare(Printer.get(feedLength), 0);
             tryVerify(() => Printer.get(state) === ready);
             // Only the rewinder may have lost its labels.
             Printer.set(headOpen, true);
@@ -127,7 +127,7 @@ TestScreen {
             verify(shown.isOpen);
             verify(shown.back());
             verify(!shown.isOpen);
-            compare(Printer.get(feedLength), "0");
+            compare(Printer.get(feedLength), 0);
             compare(Printer.get(state), path);
             Printer.set(headOpen, true);
             Printer.set(headOpen, false);

@@ -40,7 +40,7 @@ TestScreen {
 
         function test_printerLetsGoOnlyWhenAsked_data() {
             return [
-                { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === "true" },
+                { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === true },
                 { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels }
             ];
         }

@@ -22,7 +22,7 @@ TestScreen {
 
         function open(page) {
             const shown = createTemporaryObject(Qt.createComponent(`qrc:/Settings/${page}.qml`), screen);
-            compare(Printer.get(suspend), "true");
+            compare(Printer.get(suspend), true);
             return shown;
         }
 
@@ -45,9 +45,9 @@ TestScreen {
             // Something else has let it go meanwhile.
             KQSuspendInterface.resumeMotion();
             Printer.set(isSuspended, false);
-            compare(Printer.get(suspend), "true");
+            compare(Printer.get(suspend), true);
             shown[row.way]();
-            tryVerify(() => Printer.get(suspend) === "false");
+            tryVerify(() => Printer.get(suspend) === false);
             verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
@@ -160,7 +160,7 @@ TestScreen {
             Printer.set("FirmwareDriver/PrintOperations/PrinterOperationMode", 4);
             Printer.set("FirmwareDriver/Error/MediaDetectionInvalid", true);
             Printer.set("FirmwareDriver/Error/MediaDetectionInvalid", false);
-            compare(Printer.get("FirmwareDriver/PrintOperations/PerformHaldenMediaDimensionCalibration"), "true");
+            compare(Printer.get("FirmwareDriver/PrintOperations/PerformHaldenMediaDimensionCalibration"), true);
         }
 
         function test_labelSensorDependsOnSettings() {

@@ -81,7 +81,7 @@ TestScreen {
             verify(!shown.isOpen);
             compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelRollType"), KCSettings.labelTypeNotched);
             compare(Printer.get("FirmwareDriver/SubstratePrinterProperties/HaldenLabelThermalPrintingMethod"), KCSettings.directThermal);
-            compare(Printer.get(measure), "true");
+            compare(Printer.get(measure), true);
             verify(Printer.get(isDone));
         }
 

@@ -56,7 +56,7 @@ TestScreen {
                 Printer.set(status, next);
             compare(changes.count, 0);
             press(page, ["pause"]);
-            compare(Printer.get("FirmwareDriver/PrintOperations/PausePrinting"), "true");
+            compare(Printer.get("FirmwareDriver/PrintOperations/PausePrinting"), true);
             Printer.set(status, "Print Paused");
             verify(findChild(page, "resume") === pause);
         }

@@ -49,14 +49,14 @@ TestScreen {
             compare(view.handleBack(), false);
             compare(KQRfidInterface.rfidAntennaPosition, 2);
             openBank(view, DiagnosticsSettings.memoryBankEPC);
-            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["true", true]);
+            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], [true, true]);
             if (row.way === "handleBack") {
                 compare(view.handleBack(), false);
-                compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["true", false]);
+                compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], [true, false]);
             }
             view[row.way]();
             tryCompare(KQRfidInterface, "rfidAntennaPosition", 3);
-            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], ["false", false]);
+            compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], [false, false]);
         }
 
         function test_lateAntennaIsGivenBack() {
@@ -86,7 +86,7 @@ TestScreen {
                 return;
             touchText(page, row.action.text);
             if (row.action.verb === "Read") {
-                compare(Printer.get(encoder + "TriggerUhfTidRead"), "true");
+                compare(Printer.get(encoder + "TriggerUhfTidRead"), true);
                 return;
             }
             verify(KQMessagePresenter.message !== "");
@@ -98,7 +98,7 @@ TestScreen {
                 [DiagnosticsSettings.memoryKillPassword]: ["KillPwdWrite", "LockKill", "UnlockKill", "PermLockKill", "PermWriteKill", "KillTag"]
             };
             const command = commands[row.bank][["Write", "Lock", "Unlock", "Permalock", "Permawrite", "KillTag"].indexOf(row.action.verb)];
-            compare(Printer.get(encoder + "TriggerUhf" + command), "true");
+            compare(Printer.get(encoder + "TriggerUhf" + command), true);
         }
 
         function test_tagIsKilledOnlyAfterYes() {

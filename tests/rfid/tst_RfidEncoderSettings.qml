@@ -36,7 +36,7 @@ TestScreen {
             RfidEncoderSettings.setPowerLevel(12);
             compare(Printer.get(encoder + row.property), 18);
             for (const command of ["SetUhfTxPowerLevel", "SetUhfRxPowerLevel"])
-                compare(Printer.get(encoder + command), command === row.command ? "true" : undefined);
+                compare(Printer.get(encoder + command), command === row.command ? true : undefined);
         }
 
         function test_maximumLowersStrongerPowers() {

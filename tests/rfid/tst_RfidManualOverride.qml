@@ -66,7 +66,7 @@ TestScreen {
             else
                 wizard[row.way]();
             tryCompare(KCSettings, "doNotShowManualSetupWizard", false);
-            compare(Printer.get(encoder + "RefreshRfidEncoderPrintFlow"), "true");
+            compare(Printer.get(encoder + "RefreshRfidEncoderPrintFlow"), true);
             // What was only looked at stays, and the override stays on.
             compare([KQRfidInterface.rfidEncoderManualOverrideEnabled, KQRfidInterface.rfidAntennaPosition, KQRfidInterface.rfidTxPower, KQRfidInterface.rfidRxPower], [true, 3, 10, 12]);
         }
@@ -123,7 +123,7 @@ TestScreen {
             Printer.set("FirmwareDriver/Error/HeadOpenError", false);
             mouseClick(findChild(findChild(wizard, "write"), "minus"));
             touchText(wizard, "Verify");
-            compare([KQRfidInterface.rfidTxPower, Printer.get(encoder + "PerformRfidManualOverrideVerification")], [11, "true"]);
+            compare([KQRfidInterface.rfidTxPower, Printer.get(encoder + "PerformRfidManualOverrideVerification")], [11, true]);
             end(true);
             touchText(wizard, "OK");
             verify(!wizard.visible);

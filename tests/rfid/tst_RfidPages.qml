@@ -111,7 +111,7 @@ TestScreen {
             press(menu, row.steps ?? []);
             compare(Printer.get(encoder + "RefreshRfidEncoderPrintFlow"), undefined);
             menu.handleHome();
-            compare([Printer.get(encoder + row.property), Printer.get(encoder + "RefreshRfidEncoderPrintFlow")], [row.stored, "true"]);
+            compare([Printer.get(encoder + row.property), Printer.get(encoder + "RefreshRfidEncoderPrintFlow")], [row.stored, true]);
         }
 
         function test_smartLabelsCloseTheMaximum() {
@@ -154,11 +154,11 @@ TestScreen {
 
         function test_viewReadsWhilePrinterStands() {
             const page = open("RfidViewTagData");
-            tryVerify(() => Printer.get(encoder + "TriggerUhfTidRead") === "true", 1000);
-            compare([Printer.get(suspend), KCSettings.doNotShowManualSetupWizard], ["true", true]);
+            tryVerify(() => Printer.get(encoder + "TriggerUhfTidRead") === true, 1000);
+            compare([Printer.get(suspend), KCSettings.doNotShowManualSetupWizard], [true, true]);
             Printer.set(encoder + "ProcessingRfidAdhocRequest", true);
             page.close();
-            compare([Printer.get(suspend), KCSettings.doNotShowManualSetupWizard], ["false", false]);
+            compare([Printer.get(suspend), KCSettings.doNotShowManualSetupWizard], [false, false]);
         }
 
         function test_countersBeginWithLifetime() {
@@ -182,7 +182,7 @@ TestScreen {
             const state = "FirmwareDriver/CalibrationRoutine/RfidEncoderTxPowerCalibrationState";
             const page = open("RfidTxPowerCalibration");
             touchText(page, "Next");
-            compare(Printer.get(encoder + "PerformRfidEncoderUserCalibration"), "true");
+            compare(Printer.get(encoder + "PerformRfidEncoderUserCalibration"), true);
             Printer.set(state, KQRfidInterface.calibrationStateInProgress());
             // Left, it goes on.
             page.close();

@@ -129,7 +129,7 @@ TestScreen {
                 { tag: "end of the screen", leave: page => page.destroy(), ends: false }
             ];
             const steps = [
-                { tag: "cutter", page: replacingCutter, isHeld: () => Printer.sent(general + "EnterCutterRepairMode") === "true" },
+                { tag: "cutter", page: replacingCutter, isHeld: () => Printer.sent(general + "EnterCutterRepairMode") === true },
                 { tag: "load position", page: replacingTarp, isHeld: () => Printer.get(general + "LoadLabels") }
             ];
             return [].concat(...steps.map(step => ways.map(way => ({ tag: `${step.tag}, ${way.tag}`, step, way }))));

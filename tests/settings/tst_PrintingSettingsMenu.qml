@@ -107,10 +107,10 @@ TestScreen {
             return [
                 { tag: "cancelled", features: [], answer: "Cancel", left: {} },
                 { tag: "plain printer", features: [], answer: "Confirm", left: { speed: 4000, energy: 0, cut: 1, x: 0, y: 0 } },
-                { tag: "bookmark, preview", features: [bookmarkUserSettings, importAndPrintTWKFiles], answer: "Confirm", left: { bookmark: "true", cut: 1, x: 0, y: 0, preview: true } },
-                { tag: "cutter", features: accessory, mode: KCSettings.autoCutter, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: "true", roll: KCSettings.labelTypeGaped } },
-                { tag: "peel", features: accessory, mode: KCSettings.peelMode, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, y: 0, sensor: "true" } },
-                { tag: "rewinder", features: accessory, mode: KCSettings.internalRewinder, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: "true" } }
+                { tag: "bookmark, preview", features: [bookmarkUserSettings, importAndPrintTWKFiles], answer: "Confirm", left: { bookmark: true, cut: 1, x: 0, y: 0, preview: true } },
+                { tag: "cutter", features: accessory, mode: KCSettings.autoCutter, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: true, roll: KCSettings.labelTypeGaped } },
+                { tag: "peel", features: accessory, mode: KCSettings.peelMode, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, y: 0, sensor: true } },
+                { tag: "rewinder", features: accessory, mode: KCSettings.internalRewinder, answer: "Confirm", left: { speed: 4000, energy: 0, offset: 0, style: 0, y: 0, sensor: true } }
             ].map(row => Object.assign(row, { left: Object.assign({}, untouched, row.left) }));
         }
 

@@ -3,6 +3,7 @@
 #include "core/platform/TaskQueue.h"
 #include "engine/PlatformStrings.h"
 #include "property/ExternalAppProperty.h"
+#include "simulator/PropertyData.h"
 #include "support/AllFacades.h"
 #include "support/NotingClient.h"
 #include "support/TestFiles.h"
@@ -39,11 +40,21 @@ public:
     /// The value of a property, or what was sent last to one that no model holds.
     Q_INVOKABLE QVariant get(const QString &path) const {
         const auto property = Find(path);
-        return property ? Value(*property) : client->Sent(path);
+        return property ? Value(*property) : sent(path);
     }
 
     /// What was sent last without being held.
-    Q_INVOKABLE QVariant sent(const QString &path) const { return client->Sent(path); }
+    Q_INVOKABLE QVariant sent(const QString &path) const {
+        const QVariant text = client->Sent(path);
+        const QStringList words = path.split('/');
+        const auto *row = std::find_if(
+            propertyRows, propertyRows + propertyRowCount, [&words](const TableRow &row) {
+                return words == QStringList{row.component, row.group, row.name};
+            });
+        return text.isNull() || row == propertyRows + propertyRowCount
+                   ? text
+                   : Value(text.toString(), row->type);
+    }
 
     Q_INVOKABLE void set(const QString &path, const QVariant &value) const {
         const auto property = Find(path);
@@ -112,12 +123,17 @@ private:
     }
 
     static QVariant Value(const Property &property) {
-        const QString text = QString::fromStdString(property.ToString());
-        if (dynamic_cast<const BoolProperty *>(&property))
+        return Value(QString::fromStdString(property.ToString()),
+                     dynamic_cast<const BoolProperty *>(&property)     ? "bool"
+                     : dynamic_cast<const StringProperty *>(&property) ? "string"
+                                                                       : "");
+    }
+
+    /// By the type that properties.tsv names.
+    static QVariant Value(const QString &text, const QString &type) {
+        if (type == "bool" || type == "trigger")
             return text == "true";
-        if (dynamic_cast<const StringProperty *>(&property))
-            return text;
-        return text.toDouble();
+        return type == "string" ? QVariant(text) : text.toDouble();
     }
 
     AllFacades &facades;
