@@ -9,8 +9,6 @@ Item {
 
     property Item application: null
     readonly property bool isOpen: application !== null
-    /// It has closed itself, or was closed by its Back, and there is nothing left to see.
-    readonly property bool isClosed: visible && isOpen && !application.visible
     property bool started: false
 
     function open(name, jump) {
@@ -38,6 +36,7 @@ Item {
             opened.buttonPressed.connect(press);
         answerOf(() => opened.handleLaunchComplete?.());
         answerOf(() => opened.handlePostLaunch?.());
+        leaveClosed();
     }
 
     /// Over what the application Print shows: the fields of a template keep their texts.
@@ -68,6 +67,12 @@ Item {
         } catch (error) {
             console.warn(error);
         }
+    }
+
+    /// One that has closed itself, also by its Back, leaves nothing to see.
+    function leaveClosed() {
+        if (visible && isOpen && !application.visible)
+            home();
     }
 
     /// A touch on Home, as on Back, tells that the user's hands are out of the printer. Nothing else does.
@@ -122,11 +127,18 @@ Item {
     }
 
     onIsOpenChanged: tellHomeScreen()
-    onIsClosedChanged: if (isClosed) home()
     Component.onCompleted: {
         if (printerScreen.startApplication)
             open(printerScreen.startApplication, "");
         started = true;
+    }
+
+    Connections {
+        target: root.application
+
+        function onVisibleChanged() {
+            root.leaveClosed();
+        }
     }
 
     Connections {

@@ -69,8 +69,8 @@ TestScreen {
 
         function test_leadsThroughTheSteps_data() {
             return [
-                { tag: "peel", mode: KCSettings.peelMode, first: "14000", comesAgain: false },
-                { tag: "rewind", mode: KCSettings.internalRewinder, first: "22000", comesAgain: true }
+                { tag: "peel", mode: KCSettings.peelMode, first: 14000, comesAgain: false },
+                { tag: "rewind", mode: KCSettings.internalRewinder, first: 22000, comesAgain: true }
             ];
         }
 

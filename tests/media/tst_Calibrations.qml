@@ -138,7 +138,7 @@ TestScreen {
         function test_labelSensorIsCalibratedStepByStep() {
             const shown = open("LabelSensorCalibration");
             const take = step => {
-                compare(Printer.get(routine + "ManualModeSensorCalibrationState"), String(step));
+                compare(Printer.get(routine + "ManualModeSensorCalibrationState"), step);
                 Printer.set(routine + "MediaSensorIntensityManualModeCalibrationDone", step);
             };
             touchText(shown, "Next");

@@ -12,7 +12,7 @@ QtObject {
     property bool isSet: false
     /// The strip was handed over, its job has not ended yet.
     property bool printing: false
-    property QtObject facade: null
+    property var facade: null
     property string slot: ""
 
     /// The settings of the strip are to be made and put back.
