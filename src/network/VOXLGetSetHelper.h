@@ -3,8 +3,8 @@
 #include "engine/VOXLServerAgent.h"
 #include "property/PropertyRow.h"
 
-/// Values that the client holds already. The functions that ask the printer stand beside the client,
-/// in engine/VOXLServerAgent.h.
+/// Values that the client holds already. The functions that ask the printer stand beside the
+/// client, in engine/VOXLServerAgent.h.
 namespace VOXLGetSetHelper {
 
 template <typename P, typename V>
