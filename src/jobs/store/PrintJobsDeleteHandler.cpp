@@ -89,7 +89,7 @@ void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     const std::lock_guard lock(keeping);
     if (!IsKept(path))
         return MoveAway(path);
-    FileStream(path + DeletedMark, FileStream::WRITE);
+    const FileStream mark(path + DeletedMark, FileStream::WRITE);
     FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
 }
 
