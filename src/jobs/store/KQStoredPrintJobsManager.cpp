@@ -342,8 +342,14 @@ void KQStoredPrintJobsManager::ReplaceOlder(const std::wstring &folder) {
 }
 
 void KQStoredPrintJobsManager::TakeFirstPage(bool isDone) {
+    // A slow stick takes its time, and whoever tells this has more to tell.
+    if (isDone)
+        tasks.Post([this] { StoreNewJob(); });
+}
+
+void KQStoredPrintJobsManager::StoreNewJob() {
     const auto store = model.Get();
-    if (!isDone || !store)
+    if (!store)
         return;
     const auto error = static_cast<OpenErrorTypes>(store->designs->errorCode->GetValue());
     std::string folder;

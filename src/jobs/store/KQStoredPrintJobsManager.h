@@ -136,6 +136,7 @@ private:
     void FollowDeletion(uint percent);
     void FollowAddedJob(bool isAdded);
     void TakeFirstPage(bool isDone);
+    void StoreNewJob();
     void ReplaceOlder(const std::wstring &folder);
     void TakeWholeJob(bool isDone);
 
@@ -150,4 +151,5 @@ private:
     std::atomic<bool> importInProgress = false;
     std::atomic<bool> twxFileIsProcessing = false;
     std::atomic<bool> currentSelectionDuplicateImport = false;
+    TaskQueue tasks{4};
 };

@@ -307,6 +307,18 @@ private slots:
         QCOMPARE(page->twxJobProcessingUserError(), 3);
     }
 
+    /// A stick may take seconds, and who brings the answer brings all else that the printer tells.
+    void AnswerDoesNotWaitForTheNewJob() {
+        Start();
+        std::atomic<std::thread::id> storing;
+        printer->store->pathToRecentlyProcessedJob->AddCallback(
+            [&](const auto &) { storing = std::this_thread::get_id(); });
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false));
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(storing.load() != std::thread::id());
+        QVERIFY(storing.load() != std::this_thread::get_id());
+    }
+
     /// Not for the next one, and also when that is opened before the first was copied.
     void ChosenCopiesCountForTheirOwnDesign() {
         Start();
