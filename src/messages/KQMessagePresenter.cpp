@@ -109,6 +109,11 @@ QString KQMessagePresenter::GetMenuBarIcon() const {
     return dismissedError ? QString::fromStdString(dismissedError->GetIconType()) : QString();
 }
 
+QString KQMessagePresenter::titleOf(const QString &errorName) const {
+    const auto error = errorQueue->FindError(errorName.toStdString());
+    return error ? ErrorText::TranslateString(error->GetTitle()) : errorName;
+}
+
 void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
     if (currentError) {
         currentError->SetErrorRepsonse(setUserResponse.toStdWString());

@@ -49,6 +49,9 @@ public:
     QString GetMenuBarTitle() const;
     QString GetMenuBarIcon() const;
 
+    /// What the message about an error is called. Other errors keep the printer's name.
+    Q_INVOKABLE QString titleOf(const QString &errorName) const;
+
     Q_INVOKABLE void forwardResponse(const QString &setUserResponse);
     Q_INVOKABLE void reactivateDismissedMessage();
     Q_INVOKABLE void refreshMessage();

@@ -1,5 +1,7 @@
 #include "messages/MessageQueue.h"
 
+#include <algorithm>
+
 std::shared_ptr<MessageQueue> MessageQueue::Create() {
     return std::shared_ptr<MessageQueue>(new MessageQueue);
 }
@@ -47,6 +49,12 @@ std::shared_ptr<ErrorLink> MessageQueue::GetCurrentMessage() const {
 std::shared_ptr<ErrorLink> MessageQueue::GetPrimaryDismissedError() const {
     const std::lock_guard lock(mutex);
     return dismissedErrors.Top();
+}
+
+std::shared_ptr<ErrorLink> MessageQueue::FindError(const std::string &name) const {
+    const std::lock_guard lock(mutex);
+    const auto link = std::ranges::find(links, name, &ErrorLink::GetErrorPropertyNameString);
+    return link == links.end() ? nullptr : *link;
 }
 
 void MessageQueue::ClearUserError(const std::shared_ptr<ErrorLink> &link) {

@@ -20,6 +20,8 @@ public:
 
     std::shared_ptr<ErrorLink> GetCurrentMessage() const;
     std::shared_ptr<ErrorLink> GetPrimaryDismissedError() const;
+    /// By the printer's readable name. Empty when there is no message for it.
+    std::shared_ptr<ErrorLink> FindError(const std::string &name) const;
     void ClearUserError(const std::shared_ptr<ErrorLink> &link);
     void ReactivateDismissedError();
     void LanguageChanged() { NotifyObserver(); }

@@ -53,6 +53,13 @@ private slots:
         QTRY_VERIFY(!presenter->MessageActive());
     }
 
+    void LoggedErrorsAreCalledLikeTheirMessages() {
+        const PrinterService printer;
+        const Screen screen;
+        QCOMPARE(screen.presenter->titleOf("Head Open Error"), "Printhead Open");
+        QCOMPARE(screen.presenter->titleOf("Print Job Error"), "Print Job Error");
+    }
+
     void ScreenReportsLikePrinter_data() {
         QTest::addColumn<PropertyRow<BoolProperty>>("flag");
         QTest::addColumn<QString>("title");

@@ -50,7 +50,7 @@ Item {
 
             rightMargin: KCSize.sizedWidth(10, 30)
             // As the list grows, another error stands here.
-            dataTitle: index < root.totalPages ? KQAnalyticsParser.errorName(index) : ""
+            dataTitle: index < root.totalPages ? KQMessagePresenter.titleOf(KQAnalyticsParser.errorName(index)) + KQLanguageSupport.retranslate : ""
             dataToDisplay: index < root.totalPages ? root.shownTime(KQAnalyticsParser.logTime(index)) : ""
         }
     }
