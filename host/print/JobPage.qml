@@ -31,6 +31,7 @@ PrintPage {
         title = list.nameAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
+        picture.file = ""; // else the last job's would stay until this one's is read
         picture.file = list.pictureAt(place);
         hasCopies = design !== "" && KCCurrentJob.isSpooled && KQDesignInstance.open(design);
         if (hasCopies) {

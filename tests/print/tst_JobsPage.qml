@@ -117,6 +117,19 @@ TestScreen {
             tryVerify(() => !page.openPage());
         }
 
+        /// Beside the name of the next one it would be taken for that.
+        function test_pictureGoesWithItsJob() {
+            const folders = ["5", "6"].map(name => storeJob(name, { JobName: name }));
+            folders.forEach(awaitJob);
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(folders[0], -1);
+            const picture = findChild(page.openPage(), "picture");
+            tryCompare(picture, "isEmpty", false);
+            page.open(folders[1], -1);
+            verify(picture.isEmpty);
+            tryCompare(picture, "isEmpty", false);
+        }
+
         function test_queueOpensOverATemplateAndLeavesIt() {
             const page = createTemporaryObject(jobsPage, strip);
             page.openQueue();
