@@ -17,7 +17,8 @@ QtObject {
     readonly property int label: !exists || [KQManualPrintManager.currentPage, KQManualPrintManager.resumePage].includes(KQManualPrintManager.invalidPageNumber()) ? 0
         : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
     readonly property string progressText: label === 0 ? "" : (isReady ? qsTr("Next:") + KQLanguageSupport.retranslate + " " : "") + (labels === 0 ? label : `${label} / ${labels}`)
-    readonly property real progress: labels === 0 ? 0 : label / labels
+    /// While a label prints, it counts.
+    readonly property real progress: labels === 0 ? 0 : (isReady ? Math.max(label - 1, 0) : label) / labels
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
     readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused ? "state_paused.svg" : exists && !isReady ? "state_printing.svg" : "state_success.svg")

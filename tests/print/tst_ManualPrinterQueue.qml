@@ -43,10 +43,13 @@ TestScreen {
 
         function test_jobPrintsOnlyDuringACycle() {
             KQManualPrintManager.pauseQueue = false;
+            KQManualPrintManager.currentPage = 0;
             Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
             verify(KCCurrentJob.isReady && findChild(page, "pause"));
+            compare(KCCurrentJob.progress, 0);
             Printer.set("FirmwareDriver/Gpio/RemoteReady", false);
             verify(KCCurrentJob.isPrinting && findChild(page, "pause"));
+            compare(KCCurrentJob.progress, 1);
         }
 
         function test_withoutQueueOneJobIsOpen() {
