@@ -70,7 +70,7 @@ Item {
                 visible: printerScreen.connected && !KQMediaInterface.substrateIsDirectThermal
                 picture: "qrc:/KCControls/images/ribbon.svg"
                 isLoaded: !KQRibbonInterface.ribbonIsInvalid
-                name: isLoaded ? KQRibbonInterface.ribbonName : qsTr("No Readable Ribbon") + KQLanguageSupport.retranslate
+                name: (!isLoaded ? qsTr("No Readable Ribbon") : KCDisplayValues.isRibbonManual() ? qsTr("Ribbon without ID") : KQRibbonInterface.ribbonName) + KQLanguageSupport.retranslate
                 remaining: KCDisplayValues.isRibbonManual() ? -1 : KQRibbonInterface.ribbonRemaining
             }
         }

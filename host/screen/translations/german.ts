@@ -340,6 +340,10 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>Labels without ID</source>
         <translation>Etiketten ohne Kennung</translation>
     </message>
+    <message>
+        <source>Ribbon without ID</source>
+        <translation>Farbband ohne Kennung</translation>
+    </message>
 </context>
 <context>
     <name>InvalidBarcodeDataEnteredPopup</name>
