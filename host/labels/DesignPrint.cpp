@@ -47,6 +47,14 @@ std::string DesignPrint::Name() const {
     return FileOperation::GetFileNameWithoutExtension(FileOperation::GetFileName(open.File()));
 }
 
+QString DesignPrint::Texts() const {
+    QStringList texts;
+    for (const auto &[prompt, value] : open.getDesign()->PromptValues())
+        if (const QString text = QString::fromStdString(value).simplified(); text != "")
+            texts += text;
+    return texts.isEmpty() ? QString::fromStdString(Name()) : texts.join(", ");
+}
+
 std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder,
                                                            int copies) const {
     const auto design = open.getDesign();
@@ -62,6 +70,7 @@ std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder
     }
     JobMetaDataContainer data =
         DescribeJob(*process, Name(), FileOperation::GetDirectory(folder.toStdString()));
+    data.JobName = data.DisplayName = Texts().toStdString();
     // Nobody draws the pages of such a job again: the file of the design lacks the typed texts.
     data.JobSource = JobMetaDataContainer::TWKSourceName;
     process->SetJobPath(data.JobPath);
@@ -94,15 +103,9 @@ bool DesignPrint::printTemplate(const KQStoredPrintJobsManager *jobs, int copies
         store ? BeginJob(jobs->getInternalJobProcessingTempFolder() + '/', copies) : nullptr;
     if (!process)
         return false;
-    QStringList texts;
-    for (const auto &[prompt, text] : open.getDesign()->PromptValues())
-        if (!text.empty())
-            texts += QString::fromStdString(text);
-    if (texts.isEmpty())
-        texts += QString::fromStdString(Name());
     ++started;
     emit isDrawingJobsChanged();
-    tasks.Post([this, store, process, texts = texts.join(", ")] {
+    tasks.Post([this, store, process, texts = Texts()] {
         const std::string folder = DrawLabels(*process);
         if (!folder.empty())
             store->PrintOnce(StringOperation::WStringFromUtf8(folder));

@@ -53,6 +53,8 @@ private:
 
     /// That of the template.
     std::string Name() const;
+    /// What the user has typed: it tells the labels of one template apart.
+    QString Texts() const;
     /// A job's folder without its labels, and who can draw them there. Empty on failure.
     std::shared_ptr<PrintProcessHandler> BeginJob(const QString &folder, int copies) const;
 

@@ -98,6 +98,7 @@ private slots:
         }
         design.setTemplateItemValue(1, "");
         QTRY_VERIFY(!print.isDrawingJobs());
+        QCOMPARE(screen.printer.GetPrintQueue()->GetJobNameAt(1), L"K4");
         screen.page->setProperty("pauseQueue", false);
         screen.application.WaitForPrinter();
 
