@@ -64,6 +64,9 @@ public:
     bool MoveJobDown(std::size_t place) override;
     /// Always false, also when the spooler was asked.
     bool MoveJobUp(std::size_t place) override;
+    std::shared_ptr<const void> KeepFiles(const std::wstring &folder) override {
+        return deleteHandler->Keep(folder);
+    }
     void AddJob(const std::shared_ptr<PrintJobInfo> &job) override;
     /// Nothing passes the jobs that the spooler has.
     void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) override { AddJob(job); }

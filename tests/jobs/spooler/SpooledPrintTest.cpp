@@ -121,6 +121,15 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
+    void EndOfPrintLeavesWhatIsBeingUnpackedAgain() {
+        Screen screen;
+        const auto job = screen.Add("again", 1, "LABEL-4X6", "/Store/JobProcessing");
+        const auto unpacking = screen.queue->KeepFiles(job->path);
+        QTRY_COMPARE(screen.Printed(), 1);
+        QTRY_VERIFY(screen.IsDone() && !screen.queue->IsInQueueByPath(job->path));
+        QVERIFY(FileOperation::Exists(job->path));
+    }
+
     /// One is done before the program has heard of the next.
     void ShortUnpackedJobsAllPrint() {
         static constexpr int Jobs = 30;
