@@ -1,6 +1,7 @@
 #include "jobs/store/PrintJobsDeleteHandler.h"
 
 #include "common/FileNames.h"
+#include "common/ReplaceFile.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
 #include "engine/FileStream.h"
@@ -8,6 +9,7 @@
 #include "engine/StringOperation.h"
 
 #include <filesystem>
+#include <set>
 
 /// Of a job that waits for its deletion. One that arrives in the same folder meanwhile has none.
 static const std::wstring DeletedMark = L"/Deleted";
@@ -46,9 +48,15 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
             const std::lock_guard lock(mutex);
             waiting.pop_front();
         }
-        ++done;
-        tell();
+        if (++done < steps)
+            tell();
     }
+    // A power cut, or a stick that is pulled out, would bring them back.
+    std::set<std::wstring> stores;
+    for (const std::wstring &path : paths)
+        stores.insert(FileOperation::GetDirectory(path));
+    for (const std::wstring &store : stores)
+        SyncVolume(FilePath(store).path);
     progress->SetValue(100);
 }
 

@@ -9,6 +9,14 @@ namespace Print = Application::PrintOperations;
 
 static const std::string Internal = TestJobStore::Internal;
 
+/// The folders of the store that a power cut would leave.
+static QStringList afterPowerCut;
+extern "C" int syncfs(int) {
+    afterPowerCut = QDir(QString::fromStdString(RootPath(Internal)))
+                        .entryList(QDir::Dirs | QDir::NoDotAndDotDot);
+    return 0;
+}
+
 /// What a page does with the stored jobs. The test draws the designs in the place of the printer.
 class StoredJobsPageTest : public QObject {
     Q_OBJECT
@@ -164,6 +172,7 @@ private slots:
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(printer->Names(), QStringList("a"));
         QVERIFY(FileOperation::Exists(a) && !FileOperation::Exists(b));
+        QCOMPARE(afterPowerCut, QStringList("1"));
         QCOMPARE(page->deleteProgress(), 100u);
     }
 
