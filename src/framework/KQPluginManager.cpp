@@ -34,6 +34,9 @@ KQPluginManager::PluginType KQPluginManager::GetPluginType(const QString &text) 
 }
 
 bool KQPluginManager::TakeUp(const KQInstalledApps &apps, int row) {
+    // The pages of the first one open.
+    if (apps.getAppIndex(apps.at(row, KQAppManager::AppName), KQAppManager::AppName) != row)
+        return false;
     const PluginType type = GetPluginType(apps.at(row, KQAppManager::PluginType));
     const std::lock_guard lock(mutex);
     records[apps.at(row, KQAppManager::AppName)] = {

@@ -129,6 +129,16 @@ private slots:
         QCOMPARE(engine.use_count(), 1);
     }
 
+    void LoadsTheFirstAppOfAName() {
+        const QJsonObject always{{"name", "App"}, {"pluginType", "LoadAlways"}};
+        AddApp("/Store/ZEKOApps", "First", always);
+        AddApp("/Store/ZEKOApps", "Second", always);
+        Host host;
+        host.plugins.initApps(TestApplication::MakeManager(), {});
+        QCOMPARE(host.Calls(),
+                 QStringList({"Create ;" + InRoot("/Store/ZEKOApps//First"), "Init"}));
+    }
+
     void RefusesALibraryThatMissesAFunction() {
         const QJsonObject always{{"pluginType", "LoadAlways"}};
         AddApp("/Store/ZEKOApps", "Broken", always, "libPlugin.so",
