@@ -186,6 +186,10 @@ private slots:
             "tap here, look, 350 tap here, 600 tap here, 900 tap here", "home");
         row("late second tap on what acts at once", "choice", "tap here, look, 1050 tap here",
             "home choice");
+        row("third tap on what acts at once", "choice",
+            "tap here, look, 750 tap here, 1550 tap here", "home");
+        row("tap after tap on what acts at once", "choice",
+            "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
         row("button that says something else", "buttons",
             "tap here, look, 400 tap there, look, 350 tap there, 600 tap there, 900 tap there",
             "home Pause");
