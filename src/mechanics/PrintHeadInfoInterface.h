@@ -1,6 +1,7 @@
 #pragma once
 
 #include "FeatureNames.h"
+#include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
 #include "property/PrinterModel.h"
 
@@ -49,6 +50,6 @@ public:
 
 private:
     /// The next start finds it too.
-    const Bound<BoolProperty> powerIsBorrowed = Bind(PropertyRow<BoolProperty>{
-        "", "General", "PrintheadPowerIsBorrowed", false, "", Registration::Archived});
+    const Bound<BoolProperty> powerIsBorrowed =
+        Bind(Application::General::PrintheadPowerIsBorrowed);
 };

@@ -12,6 +12,8 @@ RfidInterface::RfidInterface(const std::shared_ptr<PropertyManager> &manager,
         ResetFeedLengthInMils();
     if (rfidEncodingInDiagnosticsMode->GetValue())
         rfidEncodingInDiagnosticsMode->SetValue(false);
+    if (verificationInQuestion->GetValue())
+        SettleVerification(true);
 }
 
 void RfidInterface::StoreCurrentSetup() const { Send(Encoder::UhfStoreCurrentSetup, true); }
@@ -38,6 +40,17 @@ void RfidInterface::GiveBackAntenna() const {
         RfidSetActiveAntennaNumber(antenna);
     if (IsConnected())
         antennaBeforeTests->SetValue(0);
+}
+
+void RfidInterface::SuspendVerification() const {
+    verificationInQuestion->SetValue(true);
+    verifyWrittenEpcUserData->SetValue(false);
+}
+
+void RfidInterface::SettleVerification(bool verifies) const {
+    verifyWrittenEpcUserData->SetValue(verifies);
+    if (IsConnected())
+        verificationInQuestion->SetValue(false);
 }
 
 void RfidInterface::ResetDefaultRfidEncodingAction() const {

@@ -247,15 +247,17 @@ private slots:
         facade->moveToNextLabel();
         facade->setProperty("rfidEncodingInDiagnosticsMode", true);
         facade->noteAntenna();
+        facade->suspendVerification();
         for (const bool isFirst : {true, false}) {
             application->WaitForPrinter();
             const auto earlier = printer->Sets().size();
             const RfidInterface nextStart(application->manager, application->client);
             application->WaitForPrinter();
-            QCOMPARE(printer->Sets().size() - earlier, isFirst ? 5 : 0);
+            QCOMPARE(printer->Sets().size() - earlier, isFirst ? 6 : 0);
         }
         QCOMPARE(facade->rfidAntennaPosition(), antenna);
         QVERIFY(!facade->rfidEncodingInDiagnosticsMode());
+        QVERIFY(facade->verifyWrittenEpcUserData());
         QCOMPARE(
             printer->Received(firmware, PropertyGroups::General, PropertyNames::FeedLengthInMils)
                 .last(),

@@ -13,10 +13,12 @@ MenuListDoubleLine {
     onSwitchState: (position, state) => {
         if (model[position][KCSettings.menuItemTagNameIndex] !== RfidEncoderSettings.verifyWrittenEpcTag)
             return;
-        const isOff = state !== KCSettings.switchOn;
-        KQRfidInterface.verifyWrittenEpcUserData = !isOff;
-        if (isOff)
-            disableVerificationWarning.ask();
+        if (state === KCSettings.switchOn) {
+            KQRfidInterface.settleVerification(true);
+            return;
+        }
+        KQRfidInterface.suspendVerification();
+        disableVerificationWarning.ask();
     }
 
     SubPages {
@@ -38,7 +40,7 @@ MenuListDoubleLine {
         body: qsTranslate("Settings", "By disabling, EPC and User data will no longer be verified after writing and before printing.\n\nThis action is not recommended.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
         icon: KQMessagePresenter.warningIcon()
-        onAnswered: accepted => KQRfidInterface.verifyWrittenEpcUserData = !accepted
-        onUnanswered: KQRfidInterface.verifyWrittenEpcUserData = true
+        onAnswered: accepted => KQRfidInterface.settleVerification(!accepted)
+        onUnanswered: KQRfidInterface.settleVerification(true)
     }
 }
