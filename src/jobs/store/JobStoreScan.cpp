@@ -5,6 +5,7 @@
 #include "common/ReplaceFile.h"
 #include "core/Features.h"
 #include "core/platform/Parallel.h"
+#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
@@ -37,9 +38,11 @@ bool JobStoreScan::IsRest(const std::wstring &folder) {
 }
 
 bool JobStoreScan::Complete(const std::wstring &folder) {
-    const std::string marker =
-        StringOperation::WStringToUtf8(folder + JobFileSystemStrings::TransferDonePathName);
-    return SyncVolume(StringOperation::WStringToUtf8(folder)) && ReplaceFile(marker, "");
+    const std::string path = StringOperation::WStringToUtf8(folder);
+    return SyncVolume(path) &&
+           FileStream(folder + JobFileSystemStrings::TransferDonePathName, FileStream::WRITE)
+               .Good() &&
+           SyncVolume(path);
 }
 
 /// Where a job does not tell its material, that of its design.
