@@ -146,7 +146,9 @@ TestScreen {
             keypad.setInputText(row.text);
             if (row.inchesLater)
                 KQDisplayPreferences.measurementUnit = KCEnums.inches;
-            keypad.enter();
+            compare(keypad.visible, !row.inchesLater);
+            if (keypad.visible)
+                keypad.enter();
             keypad.close();
             page.close();
             compare(KQRfidInterface.rfidTagOffsetMils, row.stored);

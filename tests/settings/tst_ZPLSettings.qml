@@ -47,7 +47,9 @@ TestScreen {
                 keypad.setInputText(row.text);
             if (row.inchesLater)
                 KQDisplayPreferences.measurementUnit = KCEnums.inches;
-            keypad.enter();
+            compare(keypad.visible, !row.inchesLater);
+            if (keypad.visible)
+                keypad.enter();
             compare(KQZPLInterface[row.value], row.stored);
         }
 

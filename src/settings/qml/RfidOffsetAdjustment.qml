@@ -22,10 +22,6 @@ OffsetSettingsAdjustment {
                                  ? RfidEncoderSettings.getRecommendedSecondaryTagOffsetMils() : RfidEncoderSettings.getRecommendedTagOffsetMils());
     }
 
-    function showInKeypad() {
-        keypad.setInputText(SettingsSettings.roundToPrecision(yOffset));
-    }
-
     function finalizeOffsetSettings() {
         // An inch has a little more millimetres for the keypad than for the steps.
         const mils = Math.max(-yOffsetPositiveMaxInches * SettingsSettings.milsPerInch,
@@ -45,10 +41,10 @@ OffsetSettingsAdjustment {
     positionStepSize: 0.3
     positiveYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetPositiveMaxInches)
     negativeYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetNegativeMaxInches)
-    // What was typed so far was meant in the other unit.
-    onShowsInchesChanged: showInKeypad()
+    // What was typed so far was meant in the other unit, and what follows may be too.
+    onShowsInchesChanged: if (keypad.visible) keypad.cancel()
     onOffsetClicked: {
-        showInKeypad();
+        keypad.setInputText(SettingsSettings.roundToPrecision(yOffset));
         keypad.visible = true;
     }
 

@@ -106,8 +106,8 @@ MenuListDoubleLine {
         }
         currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
         enterKeyAction: currentTextValid
-        // What was typed so far was meant in the other unit.
-        onShowsInchesChanged: if (isLength) setInputText(storedText)
+        // What was typed so far was meant in the other unit, and what follows may be too.
+        onShowsInchesChanged: if (isLength && visible) cancel()
         onSearch: value => entry.store(isLength ? milsOf(value) : value)
     }
 }
