@@ -192,8 +192,6 @@ PrintPage {
         KCButton {
             id: printButton
 
-            readonly property bool isFinal: true
-
             objectName: "print"
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: KCStyle.stepButtonSize

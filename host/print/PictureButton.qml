@@ -7,8 +7,6 @@ KCButton {
     id: root
 
     property url picture: ""
-    /// For the host: nothing takes back what it does.
-    readonly property bool isFinal: true
 
     implicitWidth: KCStyle.getOptimumSize(60, 120)
     implicitHeight: KCStyle.standardTouchTarget

@@ -300,9 +300,8 @@ PrintPage {
             KCToolbarButton {
                 id: cancel
 
-                readonly property bool isFinal: true
-
                 objectName: "cancel"
+                isFinal: true
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                 active: root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"

@@ -270,8 +270,6 @@ PrintPage {
         KCButton {
             id: printButton
 
-            readonly property bool isFinal: true
-
             objectName: "print"
             // Not where the keys come: the second tap of a hurry would type into the next label.
             anchors { right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }

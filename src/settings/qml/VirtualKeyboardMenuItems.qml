@@ -26,6 +26,7 @@ MenuListView {
 
         width: ListView.view.width
         height: KCStyle.menuRowHeight
+        isFinal: true
         enabled: language !== root.currentIndex
         onClicked: isTicked ? root.deselect(language) : root.selected(language)
 
