@@ -37,6 +37,8 @@ QtObject {
     }
 
     function proceed() {
+        if (!hasWay)
+            return fail();
         if (!isSet) {
             isSet = true;
             begins();
