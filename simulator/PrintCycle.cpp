@@ -38,6 +38,12 @@ std::optional<std::string> Obstacle(Component &firmware) {
     return {};
 }
 
+/// Hands may be at the cutter or in the labels' way.
+static bool IsHeldForHands(Component &firmware) {
+    return firmware.Flag(General, EnterCutterRepairMode) ||
+           firmware.Flag(TrackOperation, MotionSuspended);
+}
+
 PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation)
     : firmware(printer), zplHost(zpl), control(simulation) {
     // "refusal" lets each job end in an error.
@@ -108,6 +114,8 @@ void PrintCycle::StartPage() {
     TellPage();
     if (const auto status = Obstacle(firmware))
         return Fail(*status);
+    if (IsHeldForHands(firmware))
+        return Next(100ms, [this] { StartPage(); });
     if (!tasks.front().hasTags || !HasTag(firmware))
         return Next(300ms, [this] { FinishPage(); });
     // A pause may come at any time, also between two labels.

@@ -251,6 +251,30 @@ private slots:
                                 std::to_string(2500 + Jobs)));
     }
 
+    void NothingPrintsWhileHandsAreInside_data() {
+        QTest::addColumn<std::string>("group");
+        QTest::addColumn<std::string>("mode");
+
+        QTest::newRow("cutter") << General << EnterCutterRepairMode;
+        QTest::newRow("labels") << TrackOperation << RequestMotionSuspension;
+    }
+
+    void NothingPrintsWhileHandsAreInside() {
+        QFETCH(std::string, group);
+        QFETCH(std::string, mode);
+        PrinterService printer;
+        printer.Set(FirmwareDriver, group, mode, "true");
+        QVERIFY(group == General ||
+                printer.WaitFor(FirmwareDriver, TrackOperation, MotionSuspended, "true"));
+        Spool("waiting", 1);
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Printing"));
+        static constexpr int LongerThanALabel = 100;
+        QTest::qWait(LongerThanALabel);
+        QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2500");
+        printer.Set(FirmwareDriver, group, mode, "false");
+        QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, "2501"));
+    }
+
     void LabelsPeeledByHandWaitForEachPress() {
         PrinterService printer;
         printer.Set(JobHandler, PrintOperations, UserPostPrintOperation,
