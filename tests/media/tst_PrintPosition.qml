@@ -55,17 +55,24 @@ TestScreen {
             compare(texts(shown), ["0.00", "0.00"]);
         }
 
-        function test_newRollBringsItsOwnOffset() {
+        function test_newRollBringsItsOwnOffset_data() {
+            return [{ tag: "other", own: -20, shown: "-0.02" }, { tag: "same", own: 50, shown: "0.05" }];
+        }
+
+        function test_newRollBringsItsOwnOffset(row) {
             const label = "FirmwareDriver/General/UserLabelYPositionOffsetInMils";
+            const mode = "FirmwareDriver/SubstratePrinterProperties/SubstrateMode";
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            Printer.set(mode, 2);
             Printer.set(yOffset, 50);
-            Printer.set(label, -20);
+            Printer.set(label, row.own);
             const shown = createTemporaryObject(page, screen);
             press(shown, ["down"]);
             Printer.set("FirmwareDriver/SubstratePrinterProperties/SubstrateIsContinuous", false);
-            Printer.set("FirmwareDriver/SubstratePrinterProperties/SubstrateMode", 3);
-            compare(texts(shown), ["0.00", "-0.02"]);
+            Printer.set(mode, 3);
+            compare(texts(shown), ["0.00", row.shown]);
             shown.close();
-            compare([Printer.get(yOffset), Printer.get(label)], [50, -20]);
+            compare([Printer.get(yOffset), Printer.get(label)], [50, row.own]);
         }
     }
 }

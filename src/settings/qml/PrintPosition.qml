@@ -1,8 +1,13 @@
+import KCSupport
 import Settings
 
 /// Moves the whole print on the label.
 PositionPage {
     id: root
+
+    // Labels without an ID have a vertical offset of their own. What was chosen is not meant for it, even
+    // while both are the same.
+    readonly property bool isManual: KCDisplayValues.isLabelManual()
 
     function handleClose() {
         KQPrintPositionInterface.userXOffsetInMils = root.xOffset.mils;
@@ -14,5 +19,6 @@ PositionPage {
     storedY: KQPrintPositionInterface.userYOffsetInMils
     maximumX: KQPrintPositionInterface.userXOffsetMaxInMils
     maximumY: KQPrintPositionInterface.userYOffsetMaxInMils
+    onIsManualChanged: yOffset.load(storedY, keepsRest)
     values { xOffset: SettingsSettings.milsToOffset(root.xOffset.mils); yOffset: SettingsSettings.milsToOffset(root.yOffset.mils) }
 }
