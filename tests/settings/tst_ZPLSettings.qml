@@ -13,10 +13,11 @@ TestScreen {
     PageTest {
         name: "ZPLSettings"
 
+        readonly property string labels: "FirmwareDriver/SubstratePrinterProperties/SubstrateMode"
         readonly property string offset: "FirmwareDriver/PrintOperations/ZplXOffset"
 
         function prepare() {
-            KQFeatures.present = [KCFeatures.zplScripting];
+            KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.zplScripting];
         }
 
         function test_keypadTakesWhatFits_data() {
@@ -24,7 +25,8 @@ TestScreen {
             return [
                 { tag: "width", row: labelWidth, text: "3.125", value: "haldenLabelWidthMils", stored: 3125 },
                 { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
-                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", inchesLater: true, value: "haldenLabelWidthMils", stored: 2126 },
+                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", later: () => KQDisplayPreferences.measurementUnit = KCEnums.inches, value: "haldenLabelWidthMils", stored: 2126 },
+                { tag: "other labels meanwhile", row: labelWidth, text: "2", later: () => Printer.set(labels, 2), value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
@@ -37,6 +39,7 @@ TestScreen {
 
         function test_keypadTakesWhatFits(row) {
             KQDisplayPreferences.measurementUnit = row.mm ? KCEnums.milliMeters : KCEnums.inches;
+            Printer.set(labels, 3);
             KQZPLInterface.maxZplLabelWidthMils = row.text === "3.125" ? 3125 : 3000;
             KQZPLInterface.haldenLabelWidthMils = 2126;
             KQZPLInterface.zplLabelHeightMils = 5000; // of a new roll
@@ -45,9 +48,8 @@ TestScreen {
             page.selected(row.row);
             if (row.text !== undefined)
                 keypad.setInputText(row.text);
-            if (row.inchesLater)
-                KQDisplayPreferences.measurementUnit = KCEnums.inches;
-            compare(keypad.visible, !row.inchesLater);
+            row.later?.();
+            compare(keypad.visible, !row.later);
             if (keypad.visible)
                 keypad.enter();
             compare(KQZPLInterface[row.value], row.stored);
