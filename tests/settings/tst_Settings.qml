@@ -96,9 +96,10 @@ TestScreen {
         }
 
         function test_onlyThePasswordOpensAPage() {
-            lock(["PrintAdjustments"]);
+            lock(["About"]);
             const settings = open();
             const menu = settings.workspaceAreaObject;
+            Printer.set("SystemManager/General/ProtectSettingPrintAdjustments", true); // by another program
             menu.selected(SettingsSettings.printing);
             enter(menu, "secret1");
             verify(isBlocked(settings) && menu.kbd.visible);

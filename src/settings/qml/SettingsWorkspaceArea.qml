@@ -13,18 +13,18 @@ MenuListSingleLine {
 
     readonly property bool anyIndividualSettingsProtected: lock.anyIndividualSettingsProtected
     readonly property bool passwordProtected: lock.passwordProtected
-    readonly property bool passwordProtectAbout: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingAbout
-    readonly property bool passwordProtectSystemConfiguration: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingSystemConfiguration
-    readonly property bool passwordProtectPrintAdjustments: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingPrintAdjustments
-    readonly property bool passwordProtectPrintQueue: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingPrintQueue
-    readonly property bool passwordProtectConnection: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingConnection
-    readonly property bool passwordProtectDisplay: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingDisplay
-    readonly property bool passwordProtectExternalHardware: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingExternalHardware
-    readonly property bool passwordProtectMaintenance: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingMaintenance
-    readonly property bool passwordProtectDiagnostics: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingDiagnostics
-    readonly property bool passwordProtectNotifications: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingNotifications
-    readonly property bool passwordProtectZPL: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingZPL
-    readonly property bool passwordProtectRFID: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectSettingRFID
+    readonly property bool passwordProtectAbout: lock.guards("protectSettingAbout")
+    readonly property bool passwordProtectSystemConfiguration: lock.guards("protectSettingSystemConfiguration")
+    readonly property bool passwordProtectPrintAdjustments: lock.guards("protectSettingPrintAdjustments")
+    readonly property bool passwordProtectPrintQueue: lock.guards("protectSettingPrintQueue")
+    readonly property bool passwordProtectConnection: lock.guards("protectSettingConnection")
+    readonly property bool passwordProtectDisplay: lock.guards("protectSettingDisplay")
+    readonly property bool passwordProtectExternalHardware: lock.guards("protectSettingExternalHardware")
+    readonly property bool passwordProtectMaintenance: lock.guards("protectSettingMaintenance")
+    readonly property bool passwordProtectDiagnostics: lock.guards("protectSettingDiagnostics")
+    readonly property bool passwordProtectNotifications: lock.guards("protectSettingNotifications")
+    readonly property bool passwordProtectZPL: lock.guards("protectSettingZPL")
+    readonly property bool passwordProtectRFID: lock.guards("protectSettingRFID")
     readonly property bool passwordProtectPrinterPassword: KQGeneralInterface.adminPasswordEnabled && anyIndividualSettingsProtected
 
     readonly property string sysInfoPage: "sysInfoPage"

@@ -21,4 +21,8 @@ QtObject {
     }
     readonly property bool anyIndividualSettingsProtected: changes >= 0 && flags.some(flag => KQGeneralInterface[flag])
     readonly property bool passwordProtected: KQGeneralInterface.adminPasswordEnabled && !anyIndividualSettingsProtected
+
+    function guards(flag) {
+        return changes >= 0 && KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface[flag];
+    }
 }
