@@ -337,15 +337,9 @@ void ManualPrintManager::Close(const Job &job) {
 }
 
 void ManualPrintManager::CloseAllJobs() {
-    // Closed jobs may be queued again, or wait for an answer.
-    for (std::size_t open = queue->NumJobs(); open > 0; --open) {
-        const Job job = CurrentJob();
-        if (!job)
-            return;
+    // Each once: closed jobs may be queued again, or wait for an answer.
+    for (const Job &job : queue->GetJobs())
         Close(job);
-        if (job->question != 0)
-            return;
-    }
 }
 
 void ManualPrintManager::DeleteJob(std::size_t place) {

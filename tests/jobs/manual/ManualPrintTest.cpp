@@ -392,8 +392,10 @@ private slots:
         printer.printManager->promptJobDelete->SetValue(false);
         printer.printManager->pauseQueue->SetValue(false);
         QCOMPARE(printer.Page(), isAsked ? "" : "b/0");
-        // It ends, also when closed jobs come back or the user has to answer first.
+        // It ends, also when closed jobs come back. What the user has to answer is asked for each.
         printer.printManager->CloseAllJobs();
+        for (const auto &job : printer.queue->GetJobs())
+            QCOMPARE(job->question != 0, isAsked);
     }
 
     void ArrivalsAreQueued_data() {
