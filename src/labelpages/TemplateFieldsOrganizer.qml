@@ -140,6 +140,15 @@ Column {
         return true;
     }
 
+    /// Prints this label, and confirms the text as the first one of the next.
+    function beginNextLabel(text) {
+        if (!printLabel(false) || children[curFocusIndex].isCopiesField)
+            return;
+        const {input} = children[curFocusIndex];
+        input.type(text);
+        input.confirm();
+    }
+
     function resetTemplate(withKeyboard) {
         setNumberOfCopies(KQPrintProcessorInstance.getNumTWXCopies());
         if (withKeyboard)

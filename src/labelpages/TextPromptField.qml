@@ -40,8 +40,17 @@ T.TextField {
     }
 
     function confirm() {
-        if (!theFieldsControl.showingErrorPopup && copies.confirm())
+        if (theFieldsControl.showingErrorPopup)
+            return;
+        const isScanned = field.isCopiesField && scan.isEnded();
+        const isComplete = copies.confirm();
+        if (isScanned) {
+            text = scan.typedBefore;
+            scan.time = 0;
+            theFieldsControl.beginNextLabel(scan.text);
+        } else if (isComplete) {
             setTemplateTextAndRefocus(field.indexNo, text, false);
+        }
     }
 
     leftPadding: KCStyle.templateMediumMargin
@@ -95,6 +104,7 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
+        scan.notice(event.text);
         notice(event.text);
     }
     Keys.onTabPressed: confirm()
@@ -106,6 +116,37 @@ T.TextField {
     KCTypedNumber {
         id: copies
         input: root
+    }
+
+    /// Who scans one label after the other does not look up for the copies: a code that comes there is no
+    /// number of them, but the first text of the next label.
+    QtObject {
+        id: scan
+
+        property string text: ""
+        property string typedBefore: ""
+        property real time: 0
+
+        function passed() {
+            return Date.now() - time;
+        }
+
+        /// To be called before the field takes the text.
+        function notice(typed) {
+            if (typed < " ") // Enter and its like
+                return;
+            if (passed() > 250) {
+                text = "";
+                typedBefore = root.text;
+            }
+            text += typed;
+            time = Date.now();
+        }
+
+        /// No finger is at Enter as fast as a scanner.
+        function isEnded() {
+            return passed() < 60;
+        }
     }
 
     // The field by itself moves its cursor as soon as a finger comes down, also one that scrolls.

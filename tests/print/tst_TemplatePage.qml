@@ -63,6 +63,12 @@ TestScreen {
             keyClick(Qt.Key_Return);
         }
 
+        /// A finger is slower.
+        function enter() {
+            wait(80);
+            keyClick(Qt.Key_Return);
+        }
+
         function printedLabels() {
             tryVerify(() => !KQPrintProcessorInstance.isDrawingJobs);
             return printed.count;
@@ -94,7 +100,7 @@ TestScreen {
                 fillIn();
                 compare(shownTexts(), ["Smith", "", "5901234123457", "4006381333931", "3"]);
                 compare(fields.numCopies, 3);
-                keyClick(Qt.Key_Return);
+                enter();
                 if (row.preview) {
                     verify(findText(page, "Number of copies: 3"));
                     keyClick(Qt.Key_Return);
@@ -128,7 +134,7 @@ TestScreen {
         function test_secondTouchOnPrintMeetsNoKey() {
             Printer.set(preview, true);
             fillIn();
-            keyClick(Qt.Key_Return);
+            enter();
             const button = findChild(page, "print");
             const lowest = button.mapToItem(screen, 0, button.height).y;
             touch(button);
@@ -308,24 +314,17 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
-        function test_codeScannedIntoTheCopiesPrintsNothing_data() {
-            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters first", code: "LOT-77" }];
+        function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
+            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" }];
         }
 
-        function test_codeScannedIntoTheCopiesPrintsNothing(row) {
+        function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
-            const copies = fields.children[4].input;
-            verify(copies.takesEveryEnter);
             scan(row.code);
-            verify(!copies.takesEveryEnter);
-            compare([copies.text, fields.numCopies], ["", 2]);
-            compare(printedLabels(), 0);
-            type("3");
-            compare(fields.numCopies, 3);
-            keyClick(Qt.Key_Return);
             compare(printedLabels(), 1);
+            compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
         }
 
         function test_enterPassesAClosedListAsAnyField() {
