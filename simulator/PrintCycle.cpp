@@ -40,8 +40,11 @@ std::optional<std::string> Obstacle(Component &firmware) {
 
 /// Hands may be at the cutter or in the labels' way.
 static bool IsHeldForHands(Component &firmware) {
+    static constexpr int HoldPrinting = 0;
     return firmware.Flag(General, EnterCutterRepairMode) ||
-           firmware.Flag(TrackOperation, MotionSuspended);
+           firmware.Flag(TrackOperation, MotionSuspended) ||
+           (firmware.IsOffered(AccessoryProperties, AccessoryPreparingState) &&
+            firmware.Number(AccessoryProperties, AccessoryPreparingState) == HoldPrinting);
 }
 
 PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation)

@@ -36,4 +36,14 @@ GuidedSetup {
         interval: 0
         onTriggered: root.setup.peelInitState = root.setup.stateReady()
     }
+    // The user's hands are at the labels, and a job may come at any time. The steps let the printer go on when they
+    // end. A screen that ended meanwhile could not, and they need not come again.
+    Timer {
+        readonly property int holdPrinting: 0
+        readonly property bool isHeld: root.setup?.accessoryPreparingState === holdPrinting
+
+        running: root.setup !== null && (isHeld ? !root.isOpen : root.setup.performPeelSetupWalkthrough)
+        interval: 100
+        onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : holdPrinting
+    }
 }

@@ -33,6 +33,7 @@ TestScreen {
         readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
         readonly property string feedLength: "FirmwareDriver/General/FeedLengthInMils"
         readonly property string feeding: "FirmwareDriver/General/IsFeedCutInProgress"
+        readonly property string preparing: "FirmwareDriver/AccessoryProperties/AccessoryPreparingState"
         readonly property int path: 1
         readonly property int rewind: 3
         readonly property int ready: 5
@@ -96,6 +97,20 @@ TestScreen {
             Printer.set(headOpen, true);
             Printer.set(headOpen, false);
             compare(shown.isOpen, row.comesAgain);
+        }
+
+        function test_nothingIsPrintedWhileHandsAreAtTheLabels() {
+            const holdPrinting = 0, done = 3, readyForPrint = 4;
+            Printer.set(preparing, done);
+            const shown = createTemporaryObject(setup, screen);
+            Printer.set(mode, KCSettings.peelMode);
+            touchText(shown, "Next");
+            tryVerify(() => Printer.get(preparing) === holdPrinting);
+            // It has prepared its accessory only now.
+            Printer.set(preparing, done);
+            tryVerify(() => Printer.get(preparing) === holdPrinting);
+            shown.leave();
+            tryVerify(() => Printer.get(preparing) === readyForPrint);
         }
 
         function test_labelsAreDescribedFirst() {

@@ -252,26 +252,35 @@ private slots:
     }
 
     void NothingPrintsWhileHandsAreInside_data() {
+        using namespace std::string_literals;
         QTest::addColumn<std::string>("group");
         QTest::addColumn<std::string>("mode");
+        QTest::addColumn<std::string>("held");
+        QTest::addColumn<std::string>("free");
 
-        QTest::newRow("cutter") << General << EnterCutterRepairMode;
-        QTest::newRow("labels") << TrackOperation << RequestMotionSuspension;
+        QTest::newRow("cutter") << General << EnterCutterRepairMode << "true"s
+                                << "false"s;
+        QTest::newRow("labels") << TrackOperation << RequestMotionSuspension << "true"s
+                                << "false"s;
+        QTest::newRow("set-up") << AccessoryProperties << AccessoryPreparingState << "0"s
+                                << "4"s;
     }
 
     void NothingPrintsWhileHandsAreInside() {
         QFETCH(std::string, group);
         QFETCH(std::string, mode);
+        QFETCH(std::string, held);
+        QFETCH(std::string, free);
         PrinterService printer;
-        printer.Set(FirmwareDriver, group, mode, "true");
-        QVERIFY(group == General ||
-                printer.WaitFor(FirmwareDriver, TrackOperation, MotionSuspended, "true"));
+        printer.Set(FirmwareDriver, group, mode, held);
+        QVERIFY(group != TrackOperation ||
+                printer.WaitFor(FirmwareDriver, group, MotionSuspended, "true"));
         Spool("waiting", 1);
         QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Printing"));
         static constexpr int LongerThanALabel = 100;
         QTest::qWait(LongerThanALabel);
         QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2500");
-        printer.Set(FirmwareDriver, group, mode, "false");
+        printer.Set(FirmwareDriver, group, mode, free);
         QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, "2501"));
     }
 
