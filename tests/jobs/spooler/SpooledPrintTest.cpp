@@ -210,9 +210,9 @@ private slots:
         QFETCH(QList<int>, events);
         Printer printer;
         auto screen = std::make_unique<Program>();
-        int labels = 0;
+        int labels = 0, number = 0;
         for (const int job : jobs) {
-            screen->Add("job " + std::to_string(labels), std::abs(job),
+            screen->Add("job " + std::to_string(++number), std::abs(job),
                         job < 0 ? "OTHER" : "LABEL-4X6");
             labels += std::max(job, 0);
         }
