@@ -11,6 +11,6 @@ MenuListWithRadio {
         [KCEnums.inches, qsTr("Inches") + KQLanguageSupport.retranslate],
         [KCEnums.milliMeters, qsTr("Millimeters") + KQLanguageSupport.retranslate]
     ]
-    selectedIndex: KQDisplayPreferences.measurementUnit
+    selectedIndex: KCDisplayValues.showsInches() ? KCEnums.inches : KCEnums.milliMeters
     onSelected: unit => KQDisplayPreferences.measurementUnit = unit
 }

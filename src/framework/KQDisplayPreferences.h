@@ -14,6 +14,7 @@ class KQDisplayPreferences : public QObject {
     KQ_MIRROR(QString, virtualKeyboardLocales, virtualKeyboardLocales, " ")
     KQ_MIRROR_QUIET(uint, storedJobsUIView, storedJobsUIView)
     KQ_MIRROR_QUIET(uint, measurementUnit, measurementUnit)
+    KQ_WATCH(measurementUnit, unitChanged)
     KQ_MIRROR(bool, hourFormat24, hourFormat24)
     KQ_MIRROR(bool, secretDevelopmentSettings, secretDevelopmentSettings)
     KQ_MIRROR_QUIET(bool, invertScreen, invertScreen)
@@ -35,4 +36,6 @@ public:
 
 signals:
     void readyToUpdateDisplayChanged();
+    /// Another program too may choose the unit, in silence otherwise.
+    void unitChanged();
 };

@@ -25,7 +25,7 @@ TestScreen {
             return [
                 { tag: "width", row: labelWidth, text: "3.125", value: "haldenLabelWidthMils", stored: 3125 },
                 { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
-                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", later: () => KQDisplayPreferences.measurementUnit = KCEnums.inches, value: "haldenLabelWidthMils", stored: 2126 },
+                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", later: () => Printer.set("PerMainAndApps/DisplayPreferences/MeasurementUnit", KCEnums.inches), value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "other labels meanwhile", row: labelWidth, text: "2", later: () => Printer.set(labels, 2), value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
