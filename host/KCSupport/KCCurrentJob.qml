@@ -37,7 +37,17 @@ QtObject {
     readonly property int ready: 4
     readonly property int state: last.state = !exists ? waiting
         : isSpooled ? stateOf(KQManualPrintManager.printJobStatus, KQManualPrintManager.isAsking)
-        : KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
+        : pauses >= 0 && KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
+    // The queue does not tell when another program pauses it.
+    property int pauses: 0
+    readonly property Connections watch: Connections {
+        target: KQManualPrintManager
+        ignoreUnknownSignals: true
+
+        function onPauseChanged() {
+            ++root.pauses;
+        }
+    }
     // The state so far, in a plain object: its changes wake nobody who reads it.
     readonly property var last: ({ state: waiting })
 

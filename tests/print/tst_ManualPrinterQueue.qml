@@ -52,6 +52,14 @@ TestScreen {
             compare(KCCurrentJob.progress, 1);
         }
 
+        function test_pauseFollowsOtherPrograms() {
+            const pause = "PerMainAndApps/ManualPrintQueue/PauseQueue";
+            for (const isPaused of [true, false, true]) {
+                Printer.set(pause, isPaused);
+                compare(KCCurrentJob.isPaused, isPaused);
+            }
+        }
+
         function test_withoutQueueOneJobIsOpen() {
             const jobs = createTemporaryObject(jobsPage, screen);
             verify(jobs.takesJobs);

@@ -11,6 +11,7 @@ class KQManualPrintManager : public QObject {
     KQ_MIRROR(uint, count, cyclesCount)
     KQ_MIRROR_QUIET(bool, wrapOnlyMode, wrapOnlyMode)
     KQ_MIRROR_QUIET(bool, pauseQueue, pauseQueue)
+    KQ_WATCH(pauseQueue, pauseChanged)
     KQ_MIRROR_QUIET(bool, upgradeUIActive, upgradeUIActive)
     KQ_MIRROR_QUIET(bool, launchingRunApp, launchingRunApp)
     KQ_MIRROR_QUIET(bool, runAppActive, runAppActive)
@@ -44,6 +45,8 @@ public:
 
 Q_SIGNALS:
     void updateJobRequestTriggered();
+    /// Another program too may pause the queue, in silence otherwise.
+    void pauseChanged();
 
 private:
     void With(auto place, void (ManualPrintManager::*operation)(std::size_t)) {
