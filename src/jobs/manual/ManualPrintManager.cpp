@@ -320,8 +320,7 @@ void ManualPrintManager::End(const Job &job, Closing closing) {
         promptJobDelete->SetValue(true);
         break;
     case Closing::Delete:
-        if (!PrintJobsDeleteHandler::IsUnpacked(job->path))
-            storedJobs->RemoveFile(job->path);
+        DeleteStored(*job);
         queue->Remove(job);
         break;
     case Closing::QueueAgain:
@@ -347,10 +346,15 @@ void ManualPrintManager::DeleteJob(std::size_t place) {
         End(job, Closing::Delete);
 }
 
+void ManualPrintManager::DeleteStored(const PrintJobInfo &job) const {
+    // What was queued by its path alone may be any folder.
+    if (storedJobs->GetPrintJobByPath(job.path))
+        storedJobs->RemoveFile(job.path);
+}
+
 void ManualPrintManager::DeleteAllJobs() {
     for (const Job &job : queue->GetJobs())
-        if (!PrintJobsDeleteHandler::IsUnpacked(job->path))
-            storedJobs->RemoveFile(job->path);
+        DeleteStored(*job);
     queue->CancelAllJobs();
 }
 

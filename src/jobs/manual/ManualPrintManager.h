@@ -122,6 +122,7 @@ private:
     void Advance(const Label &printed);
     void Close(const Job &job);
     void End(const Job &job, ManualPrintRules::Closing closing);
+    void DeleteStored(const PrintJobInfo &job) const;
     /// Keeps the files of a job that has left the queue until the printer no longer needs them.
     void LetGo(const Job &job);
 

@@ -355,6 +355,22 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(folder));
     }
 
+    /// An application can queue any folder by its path.
+    void OnlyStoredJobsAreDeleted() {
+        Printer printer;
+        printer.Start();
+        const std::wstring folder = MakeJob("/Store/Other", "a", "a");
+        for (const auto deletion :
+             {+[](ManualPrintManager &manager) { manager.DeleteJob(0); },
+              +[](ManualPrintManager &manager) { manager.DeleteAllJobs(); }}) {
+            printer.queue->AddJob(PrintJobInfo::Create(folder));
+            deletion(*printer.printManager);
+            QCOMPARE(printer.Queued(), "");
+            QTRY_COMPARE(TaskQueue::Busy(), 0);
+            QVERIFY(FileOperation::Exists(folder + L"/0"));
+        }
+    }
+
     void PreferencesTellWhatClosingDoes_data() {
         QTest::addColumn<QString>("preferences");
         QTest::addColumn<QString>("queued");
