@@ -2,10 +2,13 @@
 
 #include "teststrips/TestStripString.h"
 
+#include <algorithm>
+
 void KQPixelArrayTestStrip::BuildZPLScript() {
     const auto strip = model.Get();
     const unsigned dpi = strip->GetDotsPerInch();
-    const unsigned width = strip->GetLabelWidthZpl() / 1000 * dpi; // whole inches
+    // Whole inches. Each bar is a command: an absurd width would hold up the screen.
+    const unsigned width = std::min(strip->GetLabelWidthZpl() / 1000 * dpi, 32000U);
 
     BeginStrip(1000, *strip);
     SetFontD(80);

@@ -218,6 +218,13 @@ private slots:
                  QString::fromUtf8(file.readAll()).split('\n'));
     }
 
+    void AbsurdWidthIsCutShort() {
+        Printer printer;
+        printer.Set(FirmwareDriver::SubstratePrinterProperties::ZplLabelWidthInMils, 4294967295U);
+        printer.dots->printPixelArray();
+        QVERIFY(printer.Sent().contains("^GB32000,,1^FS"));
+    }
+
     void TextsAreNoCommands() {
         Printer printer;
         printer.Set(ZplHost::PrintOperations::ZPLFormatCharacter, "_");
