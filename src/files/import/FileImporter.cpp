@@ -21,11 +21,18 @@ FileImporter::FileImporter(std::shared_ptr<UInt32Property> percentDone,
 }
 
 bool FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
-    if (isBusy.exchange(true))
+    if (IsBusy())
         return false;
+    ImportNext(std::move(files));
+    return true;
+}
+
+void FileImporter::ImportNext(std::vector<ImportFileDetails> files) {
+    ++waiting;
     tasks.Post([this, files = std::move(files)] {
         inProgress->SetValue(true);
-        importError->SetValue(false);
+        if (!goesOn)
+            importError->SetValue(false);
         percentDone->SetValue(0);
         if (ImportAll(files)) {
             SetComplete();
@@ -36,10 +43,10 @@ bool FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
         // Whoever took the state back meanwhile, as when a stick is pulled out, learns of the end
         // too.
         inProgress->SetValue(true);
-        isBusy = false;
-        inProgress->SetValue(false);
+        goesOn = --waiting > 0;
+        if (!goesOn)
+            inProgress->SetValue(false);
     });
-    return true;
 }
 
 bool FileImporter::ImportAll(const std::vector<ImportFileDetails> &files) {

@@ -194,9 +194,7 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
         const auto others = std::stable_partition(jobs.begin(), jobs.end(), [](const auto &job) {
             return IsToBeImported(job) || (IsFolder(job) && !IsDrawnFirst(job));
         });
-        // Refused during another import: then the choice stays.
-        if (!store->ImportJobs({jobs.begin(), others}, true))
-            return;
+        store->ImportJobs({jobs.begin(), others}, true);
         jobs.erase(jobs.begin(), others);
     }
     JobStoreScan::Jobs ready;
@@ -253,10 +251,12 @@ void KQStoredPrintJobsManager::importPrintJobs(bool addImportedJobsToQueue) {
     const JobStoreScan::Jobs chosen = Chosen();
     if (chosen.empty())
         return;
-    if (addImportedJobsToQueue || areAllSelectedJobsProcessed())
+    if (addImportedJobsToQueue || areAllSelectedJobsProcessed()) {
         Print(chosen);
-    else if (store->ImportJobs(chosen, false))
-        clearAllSelection();
+        return;
+    }
+    store->ImportJobs(chosen, false);
+    clearAllSelection();
 }
 
 void KQStoredPrintJobsManager::reportFileOpenError(OpenErrorTypes errorType,

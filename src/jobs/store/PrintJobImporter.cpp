@@ -20,11 +20,8 @@ PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
       designs(std::move(designs)), queue(std::move(queue)),
       pathToStoredJobs(std::move(pathToStoredJobs)), isJobAdded(std::move(isJobAdded)) {}
 
-bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
+void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
                                   bool addToQueue) {
-    // Then the options chosen for a design still count.
-    if (IsBusy())
-        return false;
     const std::wstring folder = StringOperation::WStringFromUtf8(
         addToQueue ? JobFileSystemStrings::InternalJobProcessingTempFolder
                    : pathToStoredJobs->GetValue());
@@ -32,7 +29,7 @@ bool PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     for (const auto &job : jobs)
         if (auto file = ImportOf(job, addToQueue, folder))
             files.push_back(std::move(*file));
-    return ImportFiles(std::move(files));
+    ImportNext(std::move(files));
 }
 
 std::optional<ImportFileDetails>

@@ -15,8 +15,7 @@ public:
                      std::shared_ptr<BoolProperty> importError,
                      std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport);
 
-    /// False while an import runs: then nothing is imported.
-    bool ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs, bool addToQueue);
+    void ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs, bool addToQueue);
 
 private:
     /// Empty when nothing is to be done with the job.

@@ -80,9 +80,9 @@ public:
     void DeleteJobs(const std::vector<std::wstring> &paths);
 
     /// Makes job folders of single files. With "addToQueue" they print at once.
-    /// False while an import runs: then nothing is imported.
-    bool ImportJobs(const JobStoreScan::Jobs &jobs, bool addToQueue) {
-        return importer->ImportJobs(jobs, addToQueue);
+    /// Those ordered during an import follow it.
+    void ImportJobs(const JobStoreScan::Jobs &jobs, bool addToQueue) {
+        importer->ImportJobs(jobs, addToQueue);
     }
     bool IsImporting() const { return importer->IsBusy(); }
 

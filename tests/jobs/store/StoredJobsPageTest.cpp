@@ -353,6 +353,24 @@ private slots:
         QTRY_COMPARE(TaskQueue::Busy(), 0);
     }
 
+    /// Another application may order at any time. What fails is told at the end of all.
+    void OrdersDuringAnImportFollowIt() {
+        Start();
+        for (const char *name : {"first.twx", "lost.twx", "next.twx"}) {
+            ChooseFile(name);
+            page->importPrintJobs(true);
+            QTRY_COMPARE(CountRequests(), 1);
+        }
+        FileOperation::DeleteFile(RootPath(std::string("/media/usb1/lost.twx")));
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "first", false));
+        QTRY_COMPARE(CountRequests(), 2);
+        QVERIFY(page->property("importing").toBool());
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("2", "next", false));
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(Queued(), QStringList({"first", "next"}));
+        QVERIFY(page->hasImportError() && !page->property("importing").toBool());
+    }
+
     void FileThatCannotBeDrawnIsReported() {
         Start();
         // Not printed in its place.
