@@ -25,9 +25,8 @@ QtObject {
             const number = queue.questionAt(place);
             if (number === 0 || questions.some(question => question.number === number))
                 continue;
-            const title = queue.jobPathAt(place).startsWith(jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?")
-                : qsTr("Delete this job from the printer?");
-            const question = deletion.createObject(root, { number, title, body: queue.jobNameAt(place) });
+            const isOnStick = queue.jobPathAt(place).startsWith(jobs.externalJobStorePath + "/");
+            const question = deletion.createObject(root, { number, isOnStick, body: queue.jobNameAt(place) });
             questions.push(question);
             KQMessagePresenter.addMessageToQueue(question);
         }
@@ -40,17 +39,16 @@ QtObject {
     }
 
     function tellFailure(reason) {
-        failure.title = qsTr("A job cannot be printed.");
-        failure.body = reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing. Change its fonts on the computer and send it again.")
-            : reason === KCEnums.jobTooLarge ? qsTr("It is too large. Make it smaller on the computer and send it again.")
-            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") : qsTr("Its file cannot be read. Save it again on the computer and send it again.");
+        failure.reason = reason;
         KQMessagePresenter.addMessageToQueue(failure);
     }
 
     readonly property Component deletion: Component {
         KQPopupMessage {
             property int number: 0
+            property bool isOnStick: false
 
+            title: (isOnStick ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
             iconType: KQMessagePresenter.questionIcon()
             buttonType: KQMessagePresenter.yesNoButtons()
             onUserResponded: response => {
@@ -65,6 +63,13 @@ QtObject {
     }
 
     readonly property KQPopupMessage failure: KQPopupMessage {
+        property int reason: 0
+
+        title: qsTr("A job cannot be printed.") + KQLanguageSupport.retranslate
+        body: (reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing. Change its fonts on the computer and send it again.")
+            : reason === KCEnums.jobTooLarge ? qsTr("It is too large. Make it smaller on the computer and send it again.")
+            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.")
+            : qsTr("Its file cannot be read. Save it again on the computer and send it again.")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.errorIcon()
         buttonType: KQMessagePresenter.oKButton()
     }

@@ -12,9 +12,8 @@ Item {
     /// The open application, or null.
     property Item application: null
 
-    function ask(popup, title, body, isAsked) {
+    function ask(popup, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);
-        popup.title = title;
         popup.body = body;
         if (isAsked)
             KQMessagePresenter.addMessageToQueue(popup);
@@ -22,13 +21,13 @@ Item {
 
     function askToPair() {
         const phone = KQBluetoothInterface.bluetoothPairRequest;
-        ask(pairing, qsTr("Connect this device by Bluetooth?"), phone, phone !== "");
+        ask(pairing, phone, phone !== "");
     }
 
     function askForValue() {
         keyboard.item?.close();
         keyboard.active = false;
-        ask(script, qsTr("A script needs a value"), KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
+        ask(script, KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
     }
 
     function isHolding() {
@@ -69,6 +68,7 @@ Item {
     KQPopupMessage {
         id: pairing
 
+        title: qsTr("Connect this device by Bluetooth?") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
         onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
@@ -110,6 +110,7 @@ Item {
     KQPopupMessage {
         id: script
 
+        title: qsTr("A script needs a value") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.oKCancelButtons()
         onUserResponded: response => {

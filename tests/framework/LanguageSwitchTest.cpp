@@ -1,3 +1,4 @@
+#include "messages/KQPopupMessage.h"
 #include "support/AllPages.h"
 #include "support/TestMain.h"
 
@@ -26,6 +27,8 @@ class LanguageSwitchTest : public QObject {
 
     static QStringList Texts(const QQuickItem &item) {
         QStringList texts{item.property("text").toString()};
+        for (const auto *popup : item.findChildren<KQPopupMessage *>(Qt::FindDirectChildrenOnly))
+            texts += {popup->title, popup->body};
         for (const QQuickItem *child : item.childItems())
             texts += Texts(*child);
         return texts;

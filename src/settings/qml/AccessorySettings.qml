@@ -43,11 +43,10 @@ KCAppSecondPage {
         id: menu
 
         anchors { fill: parent; topMargin: root.appTitleBottom }
-        onPrinterModeSelected: (printerMode, printerModeString) => {
+        onPrinterModeSelected: printerMode => {
             if (printerMode === KQPrinterAccessoryMode.currentMode)
                 return;
             root.selectedMode = printerMode;
-            question.body = qsTranslate("PrinterAccessoryMode", "Confirm selecting this mode: \"%1\" ?").arg(printerModeString);
             question.ask();
         }
     }
@@ -57,6 +56,8 @@ KCAppSecondPage {
 
         when: root.visible
         title: qsTranslate("PrinterAccessoryMode", "Confirm Selection") + KQLanguageSupport.retranslate
+        body: (qsTranslate("PrinterAccessoryMode", "Confirm selecting this mode: \"%1\" ?") + KQLanguageSupport.retranslate)
+            .arg(SettingsSettings.nameAt(SettingsSettings.printerAccessoryModeList, root.selectedMode))
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
         onAnswered: accepted => {

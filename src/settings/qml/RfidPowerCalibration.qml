@@ -10,23 +10,24 @@ KQPopupMessage {
     /// The name of the antenna in each state that is a failure.
     required property var failures
     property bool isRunning: false
+    property int state: -1
 
     function start() {
         isRunning = true;
         KQRfidInterface.performRfidTxCalibration();
     }
 
-    function follow(state) {
-        const antenna = failures[state];
-        isRunning = antenna === undefined && state !== KQRfidInterface.calibrationStateSuccess();
-        if (antenna === undefined)
-            return;
-        body = qsTranslate("Settings", "The calibration has failed. Check that labels are loaded and the printhead is closed, then start it again under Settings > RFID.")
-            + (antenna && `\n\n${antennaPosition}: ${antenna}`);
-        KQMessagePresenter.addMessageToQueue(root);
+    function follow(newState) {
+        state = newState;
+        const hasFailed = state in failures;
+        isRunning = !hasFailed && state !== KQRfidInterface.calibrationStateSuccess();
+        if (hasFailed)
+            KQMessagePresenter.addMessageToQueue(root);
     }
 
     title: qsTranslate("RfidSettings", "RFID Calibration") + KQLanguageSupport.retranslate
+    body: qsTranslate("Settings", "The calibration has failed. Check that labels are loaded and the printhead is closed, then start it again under Settings > RFID.")
+        + KQLanguageSupport.retranslate + (failures[state] ? `\n\n${antennaPosition}: ${failures[state]}` : "")
     buttonType: KQMessagePresenter.oKButton()
     iconType: KQMessagePresenter.errorIcon()
 

@@ -32,8 +32,7 @@ Item {
         target: KQAnalyticsParser
 
         function onExportEnded(file, done) {
-            notification.body = done ? (qsTranslate("ErrorView", "Exporting done. Please check USB drive for filename %1") + KQLanguageSupport.retranslate).arg(file) : root.errorMsg;
-            notification.icon = done ? KQMessagePresenter.successIcon() : KQMessagePresenter.errorIcon();
+            notification.file = done ? file : "";
             // The printer's logs are deleted.
             if (done && root.totalPages === 0)
                 root.visible = false;
@@ -88,7 +87,12 @@ Item {
     Question {
         id: notification
 
+        /// Empty: it could not be written.
+        property string file: ""
+
         title: root.exportLabel
+        body: file ? (qsTranslate("ErrorView", "Exporting done. Please check USB drive for filename %1") + KQLanguageSupport.retranslate).arg(file) : root.errorMsg
+        icon: file ? KQMessagePresenter.successIcon() : KQMessagePresenter.errorIcon()
         buttons: KQMessagePresenter.oKButton()
     }
 }
