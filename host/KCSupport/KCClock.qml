@@ -21,6 +21,13 @@ QtObject {
         return date.toLocaleDateString(locale(), format.replace(/y+/, "yyyy").replace(/M+/, "MM").replace(/d+/, "dd"));
     }
 
+    /// The printer's logs and strips have the month in front: "03/02/2026 12:30:00".
+    function shownTime(stamp) {
+        const [day, time] = stamp.split(" ");
+        const [month, date, year] = day.split("/");
+        return time ? shortDate(new Date(year, month - 1, date)) + " " + time : "";
+    }
+
     function read() {
         now = new Date(Date.now() + 1000 * secondsAhead);
     }

@@ -1,4 +1,5 @@
 import QtQuick
+import KCSupport
 import Settings
 
 /// The printer's devices, in the words of the strip that it prints.
@@ -7,7 +8,7 @@ DetailsPage {
 
     function constructPrinterText() {
         followChanges();
-        return strip.getSystemDateTime() + "\n"
+        return KCClock.shownTime(strip.getSystemDateTime()) + "\n"
             + qsTranslate("Settings", "Product Name: ") + strip.getProductName() + "\n"
             + qsTranslate("Settings", "Firmware Version: ") + strip.getFirmwareVersion() + "\n"
             + qsTranslate("Settings", "Serial Number: ") + strip.getSerialNumber();

@@ -12,13 +12,6 @@ Item {
     readonly property string exportLabel: qsTranslate("ErrorView", "Export Data") + KQLanguageSupport.retranslate
     readonly property string errorMsg: qsTranslate("ErrorView", "Cannot export the data.\nEither the data is corrupted or a UBS drive is not found.\nIn order to save or export the data, please insert a USB drive.") + KQLanguageSupport.retranslate
 
-    /// The log has the month in front, as its exported file.
-    function shownTime(text) {
-        const [day, time] = text.split(" ");
-        const [month, date, year] = day.split("/");
-        return time ? KCClock.shortDate(new Date(year, month - 1, date)) + " " + time : "";
-    }
-
     function exportErrors(deletes) {
         const day = KCClock.now.toLocaleDateString(Qt.locale(), Locale.LongFormat);
         // USB sticks refuse some characters.
@@ -50,7 +43,7 @@ Item {
             rightMargin: KCSize.sizedWidth(10, 30)
             // As the list grows, another error stands here.
             dataTitle: index < root.totalPages ? KQMessagePresenter.titleOf(KQAnalyticsParser.errorName(index)) + KQLanguageSupport.retranslate : ""
-            dataToDisplay: index < root.totalPages ? root.shownTime(KQAnalyticsParser.logTime(index)) : ""
+            dataToDisplay: index < root.totalPages ? KCClock.shownTime(KQAnalyticsParser.logTime(index)) : ""
         }
     }
 

@@ -1,4 +1,5 @@
 import QtQuick
+import KCSupport
 import Settings
 
 /// The printer's settings, in the words of the strip that it prints.
@@ -35,7 +36,7 @@ DetailsPage {
 
     function constructPrinterText() {
         followChanges();
-        return strip.getSystemDateTime() + "\n"
+        return KCClock.shownTime(strip.getSystemDateTime()) + "\n"
             + strip.getStringProductName() + ": " + strip.getProductName() + "\n"
             + strip.getStringFirmwareVersion() + ": " + strip.getFirmwareVersion() + "\n"
             + strip.getStringSerialNumber() + ": " + strip.getSerialNumber();
