@@ -181,6 +181,19 @@ std::vector<PrinterMessage> PrinterMessage::All() {
     // clang-format on
 }
 
+/// What the printer only logs. The list of errors shows its names for them.
+[[maybe_unused]] static constexpr const char *loggedOnly[] = {
+    QT_TRANSLATE_NOOP("PrinterMessage", "Fire Overflow Latched Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "J File Read Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "Label Library File Read Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "Media Is Invalid"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "Platen Move Distance Calibration Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "Print Job Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "Substrate Media Energy Not Found"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "W File Read Error"),
+    QT_TRANSLATE_NOOP("PrinterMessage", "WJ File Read Error"),
+};
+
 static bool HasOneOf(const std::vector<std::string> &features) {
     return features.empty() || std::ranges::any_of(features, [](const auto &feature) {
                return Features::GetInstance()->Exists(feature);

@@ -111,7 +111,7 @@ QString KQMessagePresenter::GetMenuBarIcon() const {
 
 QString KQMessagePresenter::titleOf(const QString &errorName) const {
     const auto error = errorQueue->FindError(errorName.toStdString());
-    return error ? ErrorText::TranslateString(error->GetTitle()) : errorName;
+    return ErrorText::TranslateString(error ? error->GetTitle() : errorName.toStdString());
 }
 
 void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {

@@ -49,7 +49,7 @@ public:
     QString GetMenuBarTitle() const;
     QString GetMenuBarIcon() const;
 
-    /// What the message about an error is called. Other errors keep the printer's name.
+    /// What the message about an error is called. Other errors have the printer's name, translated.
     Q_INVOKABLE QString titleOf(const QString &errorName) const;
 
     Q_INVOKABLE void forwardResponse(const QString &setUserResponse);

@@ -2038,6 +2038,42 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Labels without ID</source>
         <translation>Etiketten ohne Kennung</translation>
     </message>
+    <message>
+        <source>Fire Overflow Latched Error</source>
+        <translation>Druckkopf überlastet</translation>
+    </message>
+    <message>
+        <source>J File Read Error</source>
+        <translation>J-Datei unlesbar</translation>
+    </message>
+    <message>
+        <source>Label Library File Read Error</source>
+        <translation>Etikettenbibliothek unlesbar</translation>
+    </message>
+    <message>
+        <source>Media Is Invalid</source>
+        <translation>Etiketten ungültig</translation>
+    </message>
+    <message>
+        <source>Platen Move Distance Calibration Error</source>
+        <translation>Vorschub der Druckwalze nicht kalibriert</translation>
+    </message>
+    <message>
+        <source>Print Job Error</source>
+        <translation>Fehler im Druckauftrag</translation>
+    </message>
+    <message>
+        <source>Substrate Media Energy Not Found</source>
+        <translation>Druckenergie der Etiketten unbekannt</translation>
+    </message>
+    <message>
+        <source>W File Read Error</source>
+        <translation>W-Datei unlesbar</translation>
+    </message>
+    <message>
+        <source>WJ File Read Error</source>
+        <translation>WJ-Datei unlesbar</translation>
+    </message>
 </context>
 <context>
     <name>PrinterPassword</name>
