@@ -16,6 +16,7 @@ KCDynamicAppSecondPage {
     readonly property var steps: KQHaldenMediaInterface.labelRollType === KCSettings.labelTypeContinuous
         ? [rollType, printingMethod, ready] : [rollType, printingMethod, sensorPosition, ready]
     property int step: rollType
+    readonly property bool offersCalibration: step === ready && steps.includes(sensorPosition)
     property bool calibrates: false
 
     signal finished()
@@ -48,7 +49,7 @@ KCDynamicAppSecondPage {
             [root.printingMethod]: qsTr("Choose how the labels are printed. Thermal transfer needs a ribbon."),
             [root.sensorPosition]: qsTr("Open the printhead and align the label sensor with the notch, gap or mark of the labels. Close the printhead and tap \"Next\"."),
             [root.ready]: qsTr("Close the cover and tap \"Done\": the printer measures the labels.")
-                + (root.steps.includes(root.sensorPosition) ? " " + qsTr("If it does not find their edges, calibrate the label sensor.") : ""),
+                + (root.offersCalibration ? " " + qsTr("If it does not find their edges, calibrate the label sensor.") : ""),
             retranslate: KQLanguageSupport.retranslate
         })
 
@@ -58,10 +59,10 @@ KCDynamicAppSecondPage {
         picture: root.step === root.ready ? "qrc:/KCControls/images/closeTheCover.webp"
             : root.step === root.sensorPosition && !KQHaldenMediaInterface.headOpenError ? "qrc:/Settings/images/labelSensorPosition.webp" : ""
         instruction: instructions[root.step]
-        leftText: (root.step === root.rollType ? "" : root.step === root.ready ? qsTr("Calibrate") : qsTr("Previous")) + KQLanguageSupport.retranslate
+        leftText: (root.step === root.rollType ? "" : root.offersCalibration ? qsTr("Calibrate") : qsTr("Previous")) + KQLanguageSupport.retranslate
         rightText: root.step === root.ready ? KCSettings.doneButton : KCSettings.nextButton
         rightEnabled: !KQHaldenMediaInterface.headOpenError
-        onLeftClicked: root.step === root.ready ? root.calibrates = true : root.handleBack()
+        onLeftClicked: root.offersCalibration ? root.calibrates = true : root.handleBack()
         onRightClicked: root.next()
 
         KCLabelRollTypeSelector {

@@ -114,13 +114,14 @@ TestScreen {
             touchText(shown, "Next");
             touchText(shown, "Next");
             verify(findText(shown, "Done"));
-            verify(shown.back() && findText(shown, "Thermal Transfer"));
+            touchText(shown, "Previous");
+            verify(findText(shown, "Thermal Transfer"));
         }
 
         function test_staysAwayWhenItsCalibrationIsLeft() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
-            for (const button of ["Continuous", "Next", "Next", "Calibrate"])
+            for (const button of ["Notched", "Next", "Next", "Next", "Calibrate"])
                 touchText(shown, button);
             shown.leave();
             verify(!shown.isOpen);
