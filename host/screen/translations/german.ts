@@ -3193,6 +3193,10 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
         <source>Battery Voltage</source>
         <translation>Akkuspannung</translation>
     </message>
+    <message>
+        <source>ohms</source>
+        <translation>Ohm</translation>
+    </message>
 </context>
 <context>
     <name>Settings</name>
@@ -3616,7 +3620,7 @@ Endlosetikett, 102 mm breit und 610 mm lang.</translation>
     </message>
     <message>
         <source>Label detected is continuous. Use die-cut label for this test.</source>
-        <translation>Es liegt ein Endlosetikett ein. Verwenden Sie für diesen Test gestanzte Etiketten.</translation>
+        <translation>Es sind Endlosetiketten eingelegt. Verwenden Sie für diesen Test gestanzte Etiketten.</translation>
     </message>
     <message>
         <source>Sensor Profile Test failed.</source>
@@ -3911,11 +3915,11 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Delete Print Job when Closed</source>
-        <translation>Aufträge beim Beenden vom Drucker löschen</translation>
+        <translation>Beendete Aufträge vom Drucker löschen</translation>
     </message>
     <message>
         <source>Delete the current print job from the printer when it is closed.</source>
-        <translation>Löscht den Auftrag beim Beenden vom Drucker.</translation>
+        <translation>Löscht jeden Auftrag vom Drucker, sobald er beendet ist.</translation>
     </message>
     <message>
         <source>Prompt for Delete Confirmation</source>

@@ -62,7 +62,7 @@ Item {
         measured(qsTranslate("SensorsInfo", "Edge Notch"), has(KCFeatures.edgeNotchAnalogSensor), analog.edgeNotchAnalogSensor);
         measured(qsTranslate("SensorsInfo", "Leading Edge Sensor"), has(KCFeatures.leadingEdgeAnalogSensor), analog.leadingEdgeAnalogSensor);
         measured(qsTranslate("SensorsInfo", "Gap"), !inkjet && has(KCFeatures.gapSensor) && !single, analog.gapSensor);
-        measured(qsTranslate("SensorsInfo", "Printhead Resistor"), !inkjet, printhead.printHeadResistorFactoryValue + " ohms");
+        measured(qsTranslate("SensorsInfo", "Printhead Resistor"), !inkjet, printhead.printHeadResistorFactoryValue + " " + qsTranslate("SensorsInfo", "ohms"));
         measured(qsTranslate("SensorsInfo", "Printhead Temperature"), !inkjet, analog.printHeadTemp.toFixed(2) + "ºC");
         measured(qsTranslate("SensorsInfo", "Printhead Temperature Slot 1"), inkjet, analog.printHeadTemperatureMonoValue.toFixed(2) + "ºC");
         measured(qsTranslate("SensorsInfo", "Printhead Temperature Slot 2"), inkjet, analog.printHeadTemperatureCmyValue.toFixed(2) + "ºC");
