@@ -37,5 +37,6 @@ build() {
             -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder/configure.log" 2>&1 ||
             { cat "$folder/configure.log" >&2; return 1; }
     fi
-    ninja -C "$folder" --quiet 2>&1 | sed "/no work to do/d; /^-- /d"
+    # Another shell may be building it.
+    flock "$folder" ninja -C "$folder" --quiet 2>&1 | sed "/no work to do/d; /^-- /d"
 }
