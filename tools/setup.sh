@@ -22,7 +22,7 @@ install_packages() {
         --no-install-recommends $missing
 }
 
-# build FOLDER [CMAKE OPTION…]
+# build FOLDER [CMAKE OPTION…]: all, or only the $targets
 build() {
     local folder=$1
     shift
@@ -38,5 +38,5 @@ build() {
             { cat "$folder/configure.log" >&2; return 1; }
     fi
     # Another shell may be building it.
-    flock "$folder" ninja -C "$folder" --quiet 2>&1 | sed "/no work to do/d; /^-- /d"
+    flock "$folder" ninja -C "$folder" --quiet ${targets:-} 2>&1 | sed "/no work to do/d; /^-- /d"
 }
