@@ -10,10 +10,12 @@ bool SupplyImporter::ImportAll(const std::vector<ImportFileDetails> &files) {
         file.destination = copyOf(file);
     const bool areInstalled =
         FileImporter::ImportAll(copies) &&
-        std::ranges::all_of(files, [&](const ImportFileDetails &file) {
-            return FileOperation::RenameFile(copyOf(file), file.destination) &&
-                   SyncRenamed(FilePath(file.destination).path);
-        });
+        std::ranges::all_of(files,
+                            [&](const ImportFileDetails &file) {
+                                return FileOperation::RenameFile(copyOf(file), file.destination);
+                            }) &&
+        // Once, so that a power cut finds all of them or none.
+        SyncVolume(FilePath(files.front().destination).path);
     if (!areInstalled)
         for (const ImportFileDetails &file : copies)
             FileOperation::DeleteFile(file.destination);

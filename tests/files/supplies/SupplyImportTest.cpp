@@ -8,6 +8,21 @@
 
 #include <QtEndian>
 
+#include <atomic>
+#include <filesystem>
+
+static std::atomic<int> unequalPairs = 0;
+
+/// What is on the disk outlives a power cut, so the files in use must be a pair at that moment.
+extern "C" int fsync(int file) {
+    const std::filesystem::path path =
+        std::filesystem::read_symlink("/proc/self/fd/" + std::to_string(file));
+    const QString folder = QString::fromStdString(path.parent_path().native()) + "/VK455-";
+    if (path.native().ends_with("VK455-W.bin"))
+        unequalPairs += (Read(folder + "W.bin") == "old") != (Read(folder + "J.csv") == "old");
+    return 0;
+}
+
 /// Newer data about labels and ribbons, from a stick or from a server.
 class SupplyImportTest : public QObject {
     Q_OBJECT
@@ -105,6 +120,7 @@ private slots:
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(page->errorDuringImport(), installed.isEmpty());
         QCOMPARE(page->importDone(), !installed.isEmpty());
+        QCOMPARE(unequalPairs.exchange(0), 0);
         for (const QString &name : files.keys())
             QCOMPARE(Read(config + name), installed.contains(name) ? files[name] : "old");
     }
