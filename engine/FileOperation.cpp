@@ -159,8 +159,9 @@ bool FileOperation::MakeDirectory(const FilePath &path) {
 
 bool FileOperation::CopyFile(const FilePath &source, const FilePath &destination, int) {
     return ReplaceFile(destination.path, [&](QFileDevice &file) {
-        return file.setPermissions(QFile(source.path).permissions()) &&
-               WriteCopy(file, source.path);
+        // Many sticks keep none, and some refuse them.
+        file.setPermissions(QFile(source.path).permissions());
+        return WriteCopy(file, source.path);
     });
 }
 

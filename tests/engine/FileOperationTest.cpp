@@ -4,12 +4,24 @@
 #include "engine/TimeUtilities.h"
 #include "support/TestMain.h"
 
+#include <cerrno>
+#include <fcntl.h>
 #include <fstream>
 #include <set>
 #include <sys/resource.h>
 #include <sys/stat.h>
 
 using Names = FileOperation::Names;
+
+static bool isOnStick = false;
+
+/// As FAT has it: a stick keeps no permissions.
+extern "C" int fchmod(int file, mode_t mode) {
+    if (!isOnStick)
+        return fchmodat(AT_FDCWD, ("/proc/self/fd/" + std::to_string(file)).c_str(), mode, 0);
+    errno = EPERM;
+    return -1;
+}
 
 static std::string Write(const std::string &path, std::string_view text) {
     std::ofstream(path) << text;
@@ -82,9 +94,15 @@ private slots:
 
     void CopyReplacesTheOlderFile() {
         const std::string source = Write(root + "/new", "new text");
-        const std::string target = Write(root + "/target", "old and longer text");
-        QVERIFY(FileOperation::CopyFile(source, target));
-        QCOMPARE(Read(target), "new text");
+        const std::string target = root + "/target";
+        for (const bool toStick : {false, true}) {
+            Write(target, "old and longer text");
+            isOnStick = toStick;
+            const bool isCopied = FileOperation::CopyFile(source, target);
+            isOnStick = false;
+            QVERIFY(isCopied);
+            QCOMPARE(Read(target), "new text");
+        }
         QVERIFY(!FileOperation::CopyFile(root + "/missing", target));
         QCOMPARE(Read(target), "new text");
         QCOMPARE(FileOperation::DirectoryListing(root, L"new"), Names());
