@@ -42,7 +42,7 @@ GuidedSetup {
         readonly property int holdPrinting: 0
         readonly property bool isHeld: root.setup?.accessoryPreparingState === holdPrinting
 
-        running: root.setup !== null && (isHeld ? !root.isOpen : root.setup.performPeelSetupWalkthrough)
+        running: root.setup !== null && (root.isOpen ? root.setup.performPeelSetupWalkthrough && !isHeld : isHeld)
         interval: 100
         onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : holdPrinting
     }
