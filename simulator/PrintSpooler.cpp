@@ -189,7 +189,7 @@ void PrintSpooler::Drop(const std::string &name) {
         },
         &watcher);
     if (wasFirst)
-        step = Step::None;
+        Begin(Step::None);
     UpdatePositions();
     if (wasFirst && !jobs.empty())
         Begin(Step::LaunchApplication);
