@@ -165,6 +165,7 @@ PrintPage {
                 width: parent.width
                 visible: root.isPaused && KCCurrentJob.label > 0
                 canType: false
+                meaning: root.currentPath ?? ""
                 text: root.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
                 isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
                 isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels

@@ -70,6 +70,13 @@ TestScreen {
             verify(jobs.takesJobs);
         }
 
+        function test_heldStepMovesNoOtherJob() {
+            const plus = findChild(page, "plus");
+            const former = plus.meaning;
+            KQManualPrintManager.cancelJob(0);
+            tryVerify(() => plus.meaning !== former);
+        }
+
         function test_secondTouchHitsNoOtherJob_data() {
             return [
                 { tag: "cancel", row: 0, left: ["/first", "/third", "/fourth"] },
