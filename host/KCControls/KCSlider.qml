@@ -188,6 +188,8 @@ Item {
                 property real start
                 property bool drags
                 property var formerValue
+                /// Who has not looked does not know the former value.
+                readonly property bool isFinal: true
 
                 function follow(x) {
                     const share = Math.max(0, Math.min(1, (x - grip - track.x) / track.width));
