@@ -4,9 +4,9 @@
 
 #include <algorithm>
 
-static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000, Insisting = 2000; // ms
-static constexpr int TickTime = 50;                                                         // ms
-static constexpr int FingerWidth = 40; // pixels
+static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
+static constexpr int TickTime = 50;                                       // ms
+static constexpr int FingerWidth = 40;                                    // pixels
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -69,7 +69,7 @@ void InputGuard::Look() {
     Collect(*window->contentItem(), {QPointF(), window->size()}, now.targets);
     if (now.targets != pictures.back().targets) {
         pictures.push_back(std::move(now));
-        while (pictures[1].time < ticks.front() - Insisting)
+        while (pictures[1].time < ticks.front() - 2 * Reading)
             pictures.pop_front();
         if (!ticking.isActive())
             ticking.start();
@@ -87,7 +87,7 @@ void InputGuard::NoteFrame(qint64 time) {
 
 void InputGuard::NoteTick() {
     ticks = {ticks.back(), clock.elapsed()};
-    if (pictures.back().time < ticks.front() - Insisting)
+    if (pictures.back().time < ticks.front() - 2 * Reading)
         ticking.stop();
 }
 
@@ -116,13 +116,11 @@ bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isSecondTap =
         since > last.time && QLineF(touch.place, last.place).length() < FingerWidth;
+    if (!isSecondTap)
+        return since <= touch.time - Glance;
+    const qint64 needed = IsMarked(touch.target.item, "isFinal") ? Reading : SecondGlance;
     // Who goes on tapping has not looked yet, but whatever insists is heard in the end.
-    const bool isHurried = touch.time - refused < Reading;
-    const qint64 needed = !isSecondTap                              ? Glance
-                          : !IsMarked(touch.target.item, "isFinal") ? SecondGlance
-                          : isHurried                               ? Insisting
-                                                                    : Reading;
-    return since <= touch.time - needed;
+    return since <= touch.time - (touch.time < hurriedUntil ? 2 * needed : needed);
 }
 
 /// Whether something else has come between the finger and what it holds.
@@ -178,7 +176,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 isPressing |= !isKey;
                 break;
             }
-            refused = time;
+            hurriedUntil = time + Reading;
             hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
         }
     }

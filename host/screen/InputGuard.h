@@ -76,7 +76,7 @@ private:
     std::deque<Picture> pictures{1}; ///< the last one is that of now
     std::map<int, Touch> fingers;    ///< that hold something
     Touch last;                      ///< that counted
-    qint64 refused = 0;              ///< when a touch last did not count
+    qint64 hurriedUntil = 0;         ///< a moment after a touch that did not count
 
     /// No touch that is still to come was made before the first of them.
     std::array<qint64, 2> ticks{};

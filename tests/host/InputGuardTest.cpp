@@ -189,6 +189,8 @@ private slots:
         row("before it was drawn", "menu", "tap here, look, -100 tap there", "home");
         row("second tap", "menu", "tap here, look, 350 tap here, 450 tap here", "home");
         row("late second tap", "menu", "tap here, look, 550 tap here", "home row");
+        row("third tap", "menu", "tap here, look, 300 tap here, 650 tap here, 1050 tap here",
+            "home row");
         row("second tap on what acts at once", "choice",
             "tap here, look, 350 tap here, 600 tap here, 900 tap here", "home");
         row("late second tap on what acts at once", "choice", "tap here, look, 1050 tap here",
