@@ -115,7 +115,7 @@ qint64 InputGuard::SeenSince(const Touch &touch) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isSecondTap =
-        since > last.time && QLineF(touch.place, last.place).length() < FingerWidth;
+        since >= last.time && QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap)
         return since <= touch.time - Glance;
     const qint64 needed = IsMarked(touch.target.item, "isFinal") ? Reading : SecondGlance;
