@@ -3,7 +3,7 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
-#include "engine/FileStream.h"
+#include "common/ReplaceFile.h"
 #include "engine/JSONPrintJob.h"
 #include "engine/LabelPainter.h"
 #include "engine/Lz4Text.h"
@@ -143,14 +143,9 @@ bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint
     job.AddPrintPage(std::move(record));
 
     // The printer service may read the page at any time.
-    const std::filesystem::path draft = file.native() + "_";
-    FileStream stream(draft, FileStream::WRITE);
-    const bool written = job.ExportData(stream);
-    stream.Close();
-    if (written && FileOperation::RenameFile(draft, file))
-        return true;
-    FileOperation::DeleteFile(draft);
-    return false;
+    std::vector<unsigned char> content;
+    return job.ExportData(content) &&
+           ReplaceFile(file, {reinterpret_cast<const char *>(content.data()), content.size()});
 }
 
 bool PrintProcessHandler::UpdateDesignHeader() {
