@@ -42,8 +42,9 @@ static void MakeKey(const std::string &path) {
         return;
     const bool written = write(file, key.data(), KeyLength) == KeyLength && fsync(file) == 0;
     close(file);
-    if (written)
-        (void)!link(draft.c_str(), path.c_str());
+    // Else a power cut could take the key from what it has already encrypted.
+    if (written && link(draft.c_str(), path.c_str()) == 0)
+        SyncRenamed(path);
     unlink(draft.c_str());
 }
 
