@@ -43,7 +43,7 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
         tell();
     }
     for (const std::wstring &path : paths) {
-        MovePathToDelete(path);
+        Move(path);
         {
             const std::lock_guard lock(mutex);
             waiting.pop_front();
@@ -90,6 +90,12 @@ void PrintJobsDeleteHandler::LetGo(const std::wstring &folder) {
 }
 
 void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
+    Move(path);
+    // As for several: else a power cut would bring it back.
+    tasks.Post([path] { SyncVolume(FilePath(FileOperation::GetDirectory(path)).path); });
+}
+
+void PrintJobsDeleteHandler::Move(const std::wstring &path) {
     if (!FileOperation::IsDirectory(path)) {
         FileOperation::DeleteFile(path);
         return;

@@ -43,6 +43,7 @@ public:
 
 private:
     void MoveAll(const std::vector<std::wstring> &paths);
+    void Move(const std::wstring &path);
     void MoveAway(const std::wstring &folder);
     void LetGo(const std::wstring &folder);
     bool IsKept(const std::wstring &folder) const;
