@@ -26,8 +26,11 @@ PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
     NoteChanges(model, model->cutOffset, CutOffsetChanged);
     Watch(model, model->mediaDetectionInvalid, [](PrinterAccessoryMode &changed) {
         if (!changed.mediaDetectionInvalid->GetValue())
-            changed.Note(LabelsDetected);
+            changed.Note(KeptOffsetsChanged);
     });
+    for (const auto &offset : model->keptOffsets)
+        NoteChanges(model, offset, KeptOffsetsChanged);
+    NoteChanges(model, model->keptBackfeedDelay, KeptOffsetsChanged);
     // A screen that ended during the test could not end it.
     if (model->peelLabelDetectorTest->GetValue())
         model->peelLabelDetectorTest->SetValue(false);
@@ -74,12 +77,17 @@ void PrinterAccessoryMode::SendOffsets(unsigned changes) const {
     });
 }
 
-void PrinterAccessoryMode::ReadOffsets() const {
+void PrinterAccessoryMode::ReadOffsets() {
     VisitOffsets([this](const auto &offset, unsigned change, const auto &row) {
         const auto kept = Ask(row);
         // The user may have changed it meanwhile.
-        if (kept && !IsNoted(change))
-            offset->SetValue(*kept);
+        if (!kept || IsNoted(change))
+            return;
+        offset->SetValue(*kept);
+        // Sent back, it would undo what the printer has got since.
+        Forget(change);
+        if (offset->GetValue() != *kept)
+            Note(change);
     });
 }
 
@@ -89,7 +97,7 @@ void PrinterAccessoryMode::Answer(unsigned changes) {
     if (changes & AccessoryFound)
         TakeOffer();
     const bool isApplied = ApplyMode(changes);
-    if (isApplied || changes & LabelsDetected)
+    if (isApplied || changes & KeptOffsetsChanged)
         ReadOffsets();
 }
 

@@ -3,6 +3,8 @@
 #include "accessories/AbstractPostPrintOperation.h"
 #include "accessories/AccessoryRules.h"
 
+#include <array>
+
 /// What stands behind the printhead and how it works. The printer tells which accessory it found;
 /// this offers its modes, keeps or chooses one, and sends the operation that belongs to it.
 class PrinterAccessoryMode : public AbstractPostPrintOperation {
@@ -126,7 +128,7 @@ private:
         PeelOffOffsetChanged = CutChanged << 6,
         BackfeedDelayChanged = CutChanged << 7,
         CutOffsetChanged = CutChanged << 8,
-        LabelsDetected = CutChanged << 9
+        KeptOffsetsChanged = CutChanged << 9 ///< or the labels, with which they may change
     };
 
     using AbstractPostPrintOperation::AbstractPostPrintOperation;
@@ -134,9 +136,18 @@ private:
     void Answer(unsigned changes) override;
     template <typename Visitor> void VisitOffsets(Visitor visit) const;
     void SendOffsets(unsigned changes) const;
-    void ReadOffsets() const;
+    void ReadOffsets();
     void TakeOffer();
     bool ApplyMode(unsigned changes);
+
+    // Another program may change them in the printer.
+    const std::array<Bound<Int32Property>, 4> keptOffsets = {
+        Bind(FirmwareDriver::General::UserTearOffAdjustmentInMils),
+        Bind(FirmwareDriver::General::UserPeelOffAdjustmentInMils),
+        Bind(FirmwareDriver::General::UserOffsetLabelPrintableBottomToPeelLineMils),
+        Bind(FirmwareDriver::General::UserCutOffAdjustmentInMils)};
+    const Bound<UInt32Property> keptBackfeedDelay =
+        Bind(FirmwareDriver::PrintOperations::BackfeedDelayInMs);
 
     /// The accessory that was configured.
     std::atomic<unsigned> accessory = Accessory::TearBar;

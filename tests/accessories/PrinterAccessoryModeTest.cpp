@@ -133,6 +133,14 @@ private slots:
         QTRY_COMPARE(model->tearOffOffset->GetValue(), 30);
         model->tearOffOffset->SetValue(-25);
         QTRY_COMPARE(printer->Get(firmware, general, name.toStdString()), "-25");
+
+        // Another program changes it in the printer.
+        const auto sent = [&] { return printer->Received(firmware, general, name.toStdString()); };
+        const auto before = sent();
+        printer->Set(firmware, general, name.toStdString(), "40");
+        QTRY_COMPARE(model->tearOffOffset->GetValue(), 40);
+        WaitForQueue();
+        QCOMPARE(sent(), before);
     }
 
     /// The new roll type makes the queue read the offsets of the printer again.
