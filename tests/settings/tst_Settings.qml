@@ -205,6 +205,16 @@ TestScreen {
             verify(KQGeneralInterface.protectManageFiles);
         }
 
+        function test_passwordOutlivesSwitchOfAnotherProgram() {
+            lock(["About"]);
+            const menu = open().workspaceAreaObject;
+            menu.selected(SettingsSettings.printerPassword);
+            enter(menu, "secret12");
+            Printer.set("SystemManager/General/AdminPasswordEnabled", false);
+            tryCompare(KQGeneralInterface, "adminPasswordEnabled", false);
+            verify(KQGeneralInterface.verifyAdminPassword("secret12") && KQGeneralInterface.protectSettingAbout);
+        }
+
         function test_strangerCannotSwitchProtectionOff() {
             lock(["About"]);
             KQGeneralInterface.setAdminPassword("weak");

@@ -25,9 +25,13 @@ MenuListSingleLine {
         return [[button, name, enablePassword], ...(enablePassword ? others : [])];
     }
 
-    /// Leaves neither a password nor a guarded page behind.
+    /// Leaves neither a password nor a guarded page behind. Another program that only switches the
+    /// protection off for a while keeps them.
     function removeProtection() {
-        menu?.dropNewPassword();
+        KQGeneralInterface.adminPasswordEnabled = false;
+        // Without a printer it stays on.
+        if (enablePassword)
+            return;
         KQGeneralInterface.setAdminPassword("");
         for (const flag of lock.flags)
             KQGeneralInterface[flag] = false;
@@ -35,9 +39,12 @@ MenuListSingleLine {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/PrinterPasswordTitleAndIcon.qml")]
     model: constructItems()
-    onEnablePasswordChanged: if (!enablePassword) removeProtection()
+    onEnablePasswordChanged: if (!enablePassword) menu?.dropNewPassword()
     onSwitchState: (position, state) => {
-        KQGeneralInterface.adminPasswordEnabled = state === KCSettings.switchOn;
+        if (state === KCSettings.switchOn)
+            KQGeneralInterface.adminPasswordEnabled = true;
+        else
+            removeProtection();
         // Without a printer the switch goes back.
         refresh();
     }
@@ -51,7 +58,7 @@ MenuListSingleLine {
         menu?.dropNewPassword();
         // Who has not given the password leaves it as it is.
         if (enablePassword && !KQGeneralInterface.isAdminPasswordValid() && !menu?.isLocked)
-            KQGeneralInterface.adminPasswordEnabled = false;
+            removeProtection();
     }
 
     PasswordLock {
