@@ -179,8 +179,10 @@ Item {
         ignoreUnknownSignals: true
 
         function onRemoteOpenAppChanged(name) {
-            // One that is open keeps what the user is entering.
-            if (name !== "" && !(root.isOpen && KCSettings.appName === name))
+            const holdsStill = KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended;
+            // One that is open keeps what the user is entering. And the page for which the printer holds still
+            // stays: the user's hands may be in it, and a waiting job would print at once.
+            if (name !== "" && !(root.isOpen && (KCSettings.appName === name || holdsStill)))
                 root.open(name, "");
         }
     }

@@ -174,6 +174,12 @@ TestScreen {
             KCSettings.appName = "Print";
             Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Print");
             verify(host.isOpen);
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            KQSuspendInterface.motionSuspended = true;
+            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
+            verify(host.isOpen);
+            KQSuspendInterface.motionSuspended = false;
+            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Print");
             Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
             verify(!host.isOpen);
         }
