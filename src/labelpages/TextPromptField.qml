@@ -40,13 +40,12 @@ T.TextField {
     }
 
     function confirm() {
+        const isScanned = scan.end() && field.isCopiesField;
         if (theFieldsControl.showingErrorPopup)
             return;
-        const isScanned = field.isCopiesField && scan.isEnded();
         const isComplete = copies.confirm();
         if (isScanned) {
             text = scan.typedBefore;
-            scan.time = 0;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
             setTemplateTextAndRefocus(field.indexNo, text, false);
@@ -126,6 +125,8 @@ T.TextField {
         property string text: ""
         property string typedBefore: ""
         property real time: 0
+        /// The last character came faster than from any finger.
+        property bool isRunning: false
 
         function passed() {
             return Date.now() - time;
@@ -133,9 +134,12 @@ T.TextField {
 
         /// To be called before the field takes the text.
         function notice(typed) {
+            // Scanner and screen may stand still in the middle of a code.
+            const goesOn = isRunning || passed() <= 250;
+            isRunning = typed >= " " && passed() < 30;
             if (typed < " ") // Enter and its like
                 return;
-            if (passed() > 250) {
+            if (!goesOn) {
                 text = "";
                 typedBefore = root.text;
             }
@@ -143,9 +147,12 @@ T.TextField {
             time = Date.now();
         }
 
-        /// No finger is at Enter as fast as a scanner.
-        function isEnded() {
-            return passed() < 60;
+        /// False for what was typed: no finger is at Enter as fast as a scanner.
+        function end() {
+            const isScanned = passed() < 60;
+            isRunning = false;
+            time = 0;
+            return isScanned;
         }
     }
 

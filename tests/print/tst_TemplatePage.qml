@@ -315,14 +315,18 @@ TestScreen {
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
-            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" }];
+            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
+                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }];
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
-            scan(row.code);
+            const begun = row.pause ? 4 : 0;
+            type(row.code.slice(0, begun));
+            wait(row.pause ?? 0);
+            scan(row.code.slice(begun));
             compare(printedLabels(), 1);
             compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
         }
