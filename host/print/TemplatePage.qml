@@ -14,8 +14,6 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    /// The host lets all of them through, also behind a message.
-    readonly property bool takesScans: true
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
@@ -230,6 +228,8 @@ PrintPage {
 
         TextInput {
             id: nextText
+
+            readonly property bool takesScans: true
 
             objectName: "next"
             anchors { left: printButton.left; right: printButton.right; top: nextTitle.bottom }
