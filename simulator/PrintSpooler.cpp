@@ -51,12 +51,12 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component
     });
 
     // Who switches a check off leaves its question unanswered, and other labels may make it
-    // needless.
+    // needless. Their name, which is told with the first check, may also need a new question.
     for (const auto &[check, question] :
          {std::pair(CheckPrinterHasCorrectMediaBeforePrint, Step::AskForMedia),
           std::pair(CheckRfidUndetectedWarning, Step::AskForTags)}) {
         spooler.On(PrintOperations, check, [this, question = question] {
-            if (step != question)
+            if (step < question || step == Step::Print)
                 return;
             // Once, also when it is told twice: the answer to a second question would be taken for
             // that to the next check's.

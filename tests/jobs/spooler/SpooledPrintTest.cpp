@@ -154,6 +154,22 @@ private slots:
         QCOMPARE(screen.Printed(), 0);
     }
 
+    void QuestionForTagsEndsWithItsLabels() {
+        Screen screen;
+        screen.printer.Play("new-roll", {"rfid=false"});
+        screen.Add("tags", 1);
+        const auto asksForTags =
+            screen.Own(Application::Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound);
+        QTRY_VERIFY(asksForTags->GetValue());
+        screen.printer.Play("new-roll", {"rfid=true", "part=OTHER"});
+        QTRY_VERIFY(
+            screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK)->GetValue());
+        QVERIFY(!asksForTags->GetValue());
+        screen.AnswerForOtherLabels(false);
+        QTRY_VERIFY(screen.IsDone());
+        QCOMPARE(screen.Printed(), 0);
+    }
+
     void JobThatFindsNoRoomIsToldAndLeavesNothing_data() {
         QTest::addColumn<bool>("hasPages");
         QTest::newRow("in the queue") << true;
