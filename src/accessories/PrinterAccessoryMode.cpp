@@ -31,6 +31,10 @@ PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
     for (const auto &offset : model->keptOffsets)
         NoteChanges(model, offset, KeptOffsetsChanged);
     NoteChanges(model, model->keptBackfeedDelay, KeptOffsetsChanged);
+    Watch(model, model->preparingState, [](PrinterAccessoryMode &changed) {
+        if (!changed.IsPrintingHeld() && changed.isModeHeldBack.exchange(false))
+            changed.Note(ModeChanged);
+    });
     // A screen that ended during the test could not end it.
     if (model->peelLabelDetectorTest->GetValue())
         model->peelLabelDetectorTest->SetValue(false);
@@ -144,6 +148,12 @@ bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
                                                            : 0;
     if (!isWhole && !(changes & matters))
         return false;
+    // The accessory would move to get ready, and the printer then print, while the user threads the
+    // labels. Noted first, since the hold may end right behind the question.
+    isModeHeldBack = true;
+    if (IsPrintingHeld())
+        return false;
+    isModeHeldBack = false;
     if (current == Accessory::Cut) {
         SetUserPostPrintOperationCut();
         return isWhole;
@@ -168,6 +178,10 @@ bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
     if (current == Accessory::Peel)
         tearBarEnabled->SetValue(true);
     return isWhole;
+}
+
+bool PrinterAccessoryMode::IsPrintingHeld() const {
+    return preparingState->GetValue() == PeelSetup::HoldPrinting;
 }
 
 void PrinterAccessoryMode::SetUserPostPrintOperationCut() const {

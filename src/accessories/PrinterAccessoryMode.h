@@ -2,6 +2,7 @@
 
 #include "accessories/AbstractPostPrintOperation.h"
 #include "accessories/AccessoryRules.h"
+#include "accessories/PeelSetupRules.h"
 
 #include <array>
 
@@ -139,6 +140,7 @@ private:
     void ReadOffsets();
     void TakeOffer();
     bool ApplyMode(unsigned changes);
+    bool IsPrintingHeld() const;
 
     // Another program may change them in the printer.
     const std::array<Bound<Int32Property>, 4> keptOffsets = {
@@ -151,4 +153,7 @@ private:
 
     /// The accessory that was configured.
     std::atomic<unsigned> accessory = Accessory::TearBar;
+    Bound<UInt32Property> preparingState = Bind(
+        FirmwareDriver::AccessoryProperties::AccessoryPreparingState, PeelSetup::ReadyForPrint);
+    std::atomic<bool> isModeHeldBack = false;
 };

@@ -217,6 +217,21 @@ private slots:
                  QStringList({"14000", "0"}));
     }
 
+    /// The accessory gets ready for a mode, and the printer prints then.
+    void ModeWaitsWhileLabelsAreThreaded() {
+        const auto hold = [this](const char *state) {
+            return printer->Set(firmware, PropertyGroups::AccessoryProperties,
+                                PropertyNames::AccessoryPreparingState, state);
+        };
+        QVERIFY(hold("0"));
+        QVERIFY(Fit(2)); // as after a start of the screen
+        QTRY_VERIFY(model->peelModuleEnabled->GetValue());
+        WaitForQueue();
+        QCOMPARE(LastOperation(), "");
+        QVERIFY(hold("4"));
+        QTRY_COMPARE(LastOperation(), Text(Action::PeelWithManualNext, false));
+    }
+
 private:
     std::unique_ptr<PrinterService> printer;
     std::unique_ptr<TestApplication> application;
