@@ -20,6 +20,7 @@ Item {
     property string notice: ""
     /// A page with the signals "finished" and "leftHalfWay".
     property url page: ""
+    readonly property alias openPage: steps.item
 
     /// However it ends, also by Home, and before its page goes: it must not come again at once.
     signal ended()

@@ -36,13 +36,15 @@ GuidedSetup {
         interval: 0
         onTriggered: root.setup.peelInitState = root.setup.stateReady()
     }
-    // The user's hands are at the labels, and a job may come at any time. The steps let the printer go on when they
-    // end. A screen that ended meanwhile could not, and they need not come again.
+    // A job may come at any time, and the printer may end the hold itself, as when the printhead was opened. It goes on
+    // through an error, behind which these steps come again, and over a start of the screen.
     Timer {
         readonly property int holdPrinting: 0
         readonly property bool isHeld: root.setup?.accessoryPreparingState === holdPrinting
+        readonly property int waitsForRepair: 0
+        readonly property bool comesAgain: root.hasPeelModule && root.setup.peelInitState === waitsForRepair
 
-        running: root.setup !== null && (root.isOpen ? root.setup.performPeelSetupWalkthrough && !isHeld : isHeld)
+        running: root.setup !== null && (root.isOpen ? !isHeld && (root.openPage?.hasFed ?? false) : isHeld && !comesAgain)
         interval: 100
         onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : holdPrinting
     }

@@ -26,6 +26,8 @@ KCDynamicAppSecondPage {
         }
     ]
     property int step: 0
+    /// From then on the user's hands are at the labels.
+    property bool hasFed: false
 
     signal finished()
     signal leftHalfWay()
@@ -47,6 +49,7 @@ KCDynamicAppSecondPage {
         if (step === 0) {
             KQPeelAccessorySetup.performPeelSetupWalkthrough = true;
             KQPeelAccessorySetup.feedLabelToPeelPath();
+            hasFed = true;
         } else {
             KQPeelAccessorySetup.feedLabelForThreaded();
         }
@@ -64,7 +67,6 @@ KCDynamicAppSecondPage {
     onPageHidden: {
         KQPeelAccessorySetup.performPeelSetupWalkthrough = false;
         KQPeelAccessorySetup.resetFeedLabelLengthMils();
-        KQPeelAccessorySetup.setAccessoryPrepareState_ReadyForPrint();
     }
 
     KCWizardStep {

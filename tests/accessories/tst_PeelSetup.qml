@@ -99,15 +99,30 @@ TestScreen {
             compare(shown.isOpen, row.comesAgain);
         }
 
-        function test_nothingIsPrintedWhileHandsAreAtTheLabels() {
+        function test_nothingIsPrintedWhileHandsAreAtTheLabels_data() {
+            const stall = "FirmwareDriver/Error/SubstrateStallError";
+            return [
+                { tag: "undisturbed", disturbance: [] },
+                { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
+                { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false }
+            ];
+        }
+
+        function test_nothingIsPrintedWhileHandsAreAtTheLabels(row) {
             const holdPrinting = 0, done = 3, readyForPrint = 4;
             Printer.set(preparing, done);
             const shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
             tryVerify(() => Printer.get(preparing) === holdPrinting);
-            // It has prepared its accessory only now.
-            Printer.set(preparing, done);
+            for (const [name, value] of row.disturbance) {
+                Printer.set(name, value);
+                wait(200); // longer than the printer would be let go after
+            }
+            verify(shown.isOpen);
+            if (row.isPrepared ?? true)
+                // It has prepared its accessory only now.
+                Printer.set(preparing, done);
             tryVerify(() => Printer.get(preparing) === holdPrinting);
             shown.leave();
             tryVerify(() => Printer.get(preparing) === readyForPrint);
