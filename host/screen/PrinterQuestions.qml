@@ -11,6 +11,7 @@ Item {
     property bool isConnected: false
     /// The open application, or null.
     property Item application: null
+    readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode
 
     function ask(popup, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);
@@ -30,20 +31,17 @@ Item {
         ask(script, KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
     }
 
-    function isHolding() {
-        return KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels;
-    }
-
     /// The user's hands may still be in the printer.
     function askToLetGo() {
         KQMessagePresenter.removeMessageFromQueue(holding);
-        if (isConnected && !KCSettings.holdingPage && isHolding())
+        if (isConnected && !KCSettings.holdingPage && isHolding)
             KQMessagePresenter.addMessageToQueue(holding);
     }
 
     anchors.fill: parent
     onIsConnectedChanged: askToLetGo()
-    onApplicationChanged: settling.running = isHolding()
+    onApplicationChanged: settling.running = isHolding
+    onIsHoldingChanged: if (!isHolding) KQMessagePresenter.removeMessageFromQueue(holding)
     Component.onCompleted: {
         askToPair();
         askForValue();
@@ -74,15 +72,6 @@ Item {
         onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
     }
 
-    Connections {
-        target: KQGeneralInterface
-
-        function onEnterCutterRepairModeChanged() {
-            if (!root.isHolding())
-                KQMessagePresenter.removeMessageFromQueue(holding);
-        }
-    }
-
     /// The pages close meanwhile, and the printer answers one that was left by the user.
     Timer {
         id: settling
@@ -95,15 +84,18 @@ Item {
     KQPopupMessage {
         id: holding
 
-        title: (KQGeneralInterface.enterCutterRepairMode ? qsTr("Cutter Repair Mode") : qsTr("Load Position")) + KQLanguageSupport.retranslate
+        title: (KQGeneralInterface.enterCutterRepairMode ? qsTr("Cutter Repair Mode")
+            : KQGeneralInterface.loadLabels ? qsTr("Load Position") : qsTr("Cleaning Mode")) + KQLanguageSupport.retranslate
         body: qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move.") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.warningIcon()
         buttonType: KQMessagePresenter.oKButton()
         onUserResponded: {
             if (KQGeneralInterface.enterCutterRepairMode)
                 KQGeneralInterface.releaseCutter();
-            else
+            else if (KQGeneralInterface.loadLabels)
                 KQGeneralInterface.loadLabels = false;
+            else
+                KQGeneralInterface.exitCleaningMode = true;
         }
     }
 

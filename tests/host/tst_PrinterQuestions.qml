@@ -41,7 +41,8 @@ TestScreen {
         function test_printerLetsGoOnlyWhenAsked_data() {
             return [
                 { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === true },
-                { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels }
+                { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels },
+                { tag: "cleaning", property: "CleaningMode", title: "Cleaning Mode", isOver: () => KQGeneralInterface.exitCleaningMode }
             ];
         }
 

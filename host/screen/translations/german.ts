@@ -2119,6 +2119,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>The printer is still in this mode. Take your hands out of it before you tap &quot;OK&quot;: parts will move.</source>
         <translation>Der Drucker ist noch in diesem Zustand. Nehmen Sie die Hände heraus, bevor Sie auf „OK“ tippen: Es bewegen sich Teile.</translation>
     </message>
+    <message>
+        <source>Cleaning Mode</source>
+        <translation>Reinigung läuft</translation>
+    </message>
 </context>
 <context>
     <name>PrinterState</name>
