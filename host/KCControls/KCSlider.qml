@@ -183,18 +183,11 @@ Item {
             MouseArea {
                 id: finger
 
-                /// From the middle of the handle to the finger that holds it.
+                /// From the middle of the handle to the finger that pulls it, which may be anywhere on the track.
                 property real grip
-                property real start
+                property point start
                 property bool drags
                 property var formerValue
-                /// Who has not looked does not know the former value.
-                readonly property bool isFinal: true
-
-                function follow(x) {
-                    const share = Math.max(0, Math.min(1, (x - grip - track.x) / track.width));
-                    root.chosenValue = root.valueAt(Math.round(share * root.lastPlace));
-                }
 
                 objectName: "track"
                 anchors {
@@ -203,27 +196,24 @@ Item {
                     rightMargin: anchors.leftMargin
                 }
                 enabled: root.sliderMovementEnabled
-                preventStealing: true
+                preventStealing: drags
                 onPressed: mouse => {
                     formerValue = root.chosenValue;
-                    grip = 0;
-                    if (Math.abs(mouse.x - handle.middle) > handle.width / 2)
-                        follow(mouse.x);
-                    grip = mouse.x - handle.middle;
-                    start = mouse.x;
+                    start = Qt.point(mouse.x, mouse.y);
                     drags = false;
                 }
                 onPositionChanged: mouse => {
-                    const way = mouse.x - start;
-                    const threshold = Application.styleHints.startDragDistance;
-                    if (!drags && Math.abs(way) < threshold)
-                        return;
-                    if (!drags)
-                        grip += Math.sign(way) * threshold;
-                    drags = true;
-                    follow(mouse.x);
+                    const way = mouse.x - start.x;
+                    if (!drags) {
+                        const threshold = Application.styleHints.startDragDistance;
+                        if (Math.abs(way) < Math.max(threshold, Math.abs(mouse.y - start.y)))
+                            return;
+                        grip = start.x + Math.sign(way) * threshold - handle.middle;
+                        drags = true;
+                    }
+                    const share = Math.max(0, Math.min(1, (mouse.x - grip - track.x) / track.width));
+                    root.chosenValue = root.valueAt(Math.round(share * root.lastPlace));
                 }
-
                 onCanceled: root.chosenValue = formerValue
 
                 Rectangle {

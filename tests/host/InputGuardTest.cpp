@@ -120,13 +120,6 @@ Item {
         }
     }
 
-    KCPage {
-        objectName: "slider"
-        visible: false
-
-        KCSlider { width: parent.width; maximumValue: 9; onPressedChanged: if (pressed) stage.note("slider") }
-    }
-
     KCDynamicVirtualKeyboard {
         objectName: "keys"
         inputMethodHints: Qt.ImhDigitsOnly
@@ -199,8 +192,6 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here", "home");
         row("tap after tap on what acts at once", "choice",
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
-        row("second tap on a slider", "slider", "tap track, look, 750 tap track, 2050 tap track",
-            "home slider");
         row("button that says something else", "buttons",
             "tap here, look, 400 tap there, look, 350 tap there, 600 tap there, 900 tap there",
             "home Pause");

@@ -53,15 +53,16 @@ TestScreen {
             compare(slider.currentValue, row.to);
         }
 
-        // The finger goes down at the share "press" of the track and up at "release".
+        // The finger goes down at the share "press" of the track and up at "release", "down" below it.
         function test_fingerMovesTheHandle_data() {
             return [
                 { tag: "handle touched beside its middle", from: 17, press: 0.4, release: 0.4, to: 17 },
                 { tag: "handle touched with a shaking hand", from: 17, press: 0.4, release: 0.41, to: 17 },
                 { tag: "handle to the upper end", from: 17, press: 0.4, release: 1, to: 31 },
                 { tag: "handle beyond the lower end", from: 17, press: 0.4, release: -0.5, to: 5 },
-                { tag: "track touched", from: 5, press: 0.84, release: 0.84, to: 30 },
-                { tag: "track touched, then taken away by the system", from: 5, press: 0.84, release: 0.84, isCancelled: true, to: 5 },
+                { tag: "track touched", from: 5, press: 0.84, release: 0.84, to: 5 },
+                { tag: "handle pulled from beside it", from: 17, press: 0.1, release: 0.7, to: 31 },
+                { tag: "track swiped across", from: 17, press: 0.84, release: 0.7, down: 300, to: 17 },
                 { tag: "handle pulled, then taken away by the system", from: 17, press: 0.4, release: 1, isCancelled: true, to: 17 },
                 { tag: "locked", from: 5, press: 0.84, release: 1, to: 5, sliderMovementEnabled: false }
             ];
@@ -74,9 +75,9 @@ TestScreen {
             });
             const track = findChild(slider, "track");
             const touch = touchEvent(track);
-            touch.press(0, track, row.press * track.width).commit();
+            touch.press(0, track, row.press * track.width, track.height / 2).commit();
             compare(slider.pressed, slider.sliderMovementEnabled);
-            touch.move(0, track, row.release * track.width).commit();
+            touch.move(0, track, row.release * track.width, track.height / 2 + (row.down ?? 0)).commit();
             if (row.isCancelled)
                 TouchScreen.cancelTouches();
             else
@@ -105,7 +106,8 @@ TestScreen {
             compare(slider.currentValue, 15);
 
             const track = findChild(slider, "track");
-            mousePress(track, track.width - 1);
+            mousePress(track, 0);
+            mouseMove(track, track.width - 1);
             slider.initialValue = 10;
             mouseRelease(track, track.width - 1);
             compare(slider.currentValue, 31);
