@@ -6,7 +6,7 @@
 
 static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
 static constexpr int TickTime = 50;                                       // ms
-static constexpr int FingerWidth = 40;                                    // pixels
+static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -29,6 +29,7 @@ InputGuard::InputGuard(QQuickWindow *window) : QObject(window), window(window) {
     ticking.setInterval(TickTime);
     connect(&ticking, &QTimer::timeout, this, &InputGuard::NoteTick);
     connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::Look);
+    connect(window, &QQuickWindow::afterAnimating, this, &InputGuard::EndSwipes);
     // Qt may draw on another thread, and this one may be busy for long.
     connect(
         window, &QQuickWindow::frameSwapped, this,
@@ -143,6 +144,18 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
+/// Lists have taken their fingers by now.
+void InputGuard::EndSwipes() {
+    for (const auto &[id, touch] : fingers) {
+        QQuickItem *const item = touch.target.item;
+        if (IsPressed(item) && item->inherits("QQuickAbstractButton") &&
+            QLineF(touch.place, touch.reached).length() > SwipeWay) {
+            item->ungrabTouchPoints();
+            item->ungrabMouse();
+        }
+    }
+}
+
 bool InputGuard::Deliver(QPointerEvent &event) {
     if (!event.isUpdateEvent())
         Look();
@@ -159,12 +172,14 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     for (const QEventPoint &point : event.points()) {
         if (point.state() == QEventPoint::Released)
             fingers.erase(point.id());
+        if (const auto finger = fingers.find(point.id()); finger != fingers.end())
+            finger->second.reached = point.position();
         if (point.state() != QEventPoint::Pressed)
             continue;
         for (const Target &target : pictures.back().targets) {
             if (!target.place.contains(point.position()))
                 continue;
-            const Touch touch{target, point.position(), time};
+            const Touch touch{target, point.position(), point.position(), time};
             QQuickItem *const item = target.item;
             const bool isKey = IsMarked(item, "hasKeys");
             if (IsList(*item))

@@ -16,6 +16,7 @@
 /// - It counts for what had stood there for a moment when the finger came down. Where a finger has
 ///   just been, that moment is longer: a second tap was meant for what stood there before.
 /// - When something comes over what a finger holds, all fingers let go.
+/// - A finger that swipes presses nothing, also where a button is as wide as the screen.
 /// - A further finger presses nothing while another one does.
 ///
 /// A touch that does not count still moves the list that lies under the finger.
@@ -56,7 +57,8 @@ private:
     };
     struct Touch {
         Target target;
-        QPointF place;
+        QPointF place;   ///< where the finger came down
+        QPointF reached; ///< where it is now
         qint64 time = 0;
     };
 
@@ -69,6 +71,7 @@ private:
     bool Counts(const Touch &touch) const;
     bool IsCovered(const Touch &touch) const;
     void LetGo();
+    void EndSwipes();
     bool Deliver(QPointerEvent &event);
 
     QQuickWindow *const window;

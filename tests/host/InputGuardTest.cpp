@@ -224,6 +224,7 @@ private slots:
         row("message in place of another under the finger", "",
             "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
 
+        row("swipe over a button", "", "drag, look, release, tap here", "home");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
