@@ -155,7 +155,10 @@ bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataCo
         return WriteMetaData(folder, data);
     if (!ReadFile(folder, present, written))
         return false;
-    return ReplaceFile(FileIn(folder), [&, text = ToText(data)](QFileDevice &newFile) {
+    const std::string text = ToText(data);
+    if (text == ToText(present))
+        return true;
+    return ReplaceFile(FileIn(folder), [&](QFileDevice &newFile) {
         return newFile.write(text.data(), static_cast<qint64>(text.size())) == std::ssize(text) &&
                newFile.flush() &&
                newFile.setFileTime(file.lastModified(), QFileDevice::FileModificationTime);

@@ -50,7 +50,12 @@ bool KQPrintOptions::savePrintOptions(const QString &designPath) {
             handler->SetPrintOptions(options);
             handler->GeneratePageMap();
         }
-        const bool isStored = handler->IsOpen(file) && handler->UpdateDesignHeader();
+        // A locked stick need not take what it has already.
+        const auto stored = PrintEngine::UDF::Design::Load(file);
+        const bool isStored =
+            handler->IsOpen(file) &&
+            ((stored && stored->options.ToString() == handler->GetPrintOptions().ToString()) ||
+             handler->UpdateDesignHeader());
         handler->ResetWasSetFromPrinter();
         if (!isStored)
             return false;

@@ -104,6 +104,15 @@ private slots:
         QCOMPARE(data.Copies, 1u);
         QVERIFY(data.Collate);
 
+        // A locked stick prints as many as it says already.
+        const std::filesystem::path written[] = {file, folder + L"/MetaData.json"};
+        for (const auto &path : written)
+            std::filesystem::create_hard_link(path, path.native() + "_");
+        page.updatePrintOptions();
+        QVERIFY(page.savePrintOptions(QString::fromStdWString(file)));
+        for (const auto &path : written)
+            QCOMPARE(std::filesystem::hard_link_count(path), 2u);
+
         FileOperation::DeleteDirectory(folder, true, {});
         QVERIFY(!page.savePrintOptions(QString::fromStdWString(file)));
     }
