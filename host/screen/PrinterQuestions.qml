@@ -123,6 +123,7 @@ Item {
             property var coveredKeyboard: null
             property Item coveredKeys: null
             property Item coveredFocus: null
+            property var coveredSelection: []
 
             objectName: "keyboard"
             labelText: KQScriptInterface.scriptPromptText
@@ -136,11 +137,14 @@ Item {
                 if (coveredKeys)
                     KCTextKeys.showIn(coveredKeys);
                 coveredFocus?.forceActiveFocus();
+                // A field of a template selects all as it gets the focus: the next letter would replace the text.
+                coveredFocus?.select?.(...coveredSelection);
             }
             Component.onCompleted: {
                 coveredKeyboard = KCSettings.openKeyboard;
                 coveredKeys = KCTextKeys.panel?.parent ?? null;
                 coveredFocus = Window.activeFocusItem;
+                coveredSelection = [coveredFocus?.selectionStart, coveredFocus?.selectionEnd];
                 setInputText(KQScriptInterface.scriptPromptValue);
                 visible = true;
             }

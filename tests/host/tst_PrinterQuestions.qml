@@ -18,6 +18,14 @@ TestScreen {
         KCDynamicVirtualKeyboard {}
     }
 
+    Component {
+        id: field
+
+        TextInput {
+            onActiveFocusChanged: if (activeFocus) selectAll()
+        }
+    }
+
     PageTest {
         name: "PrinterQuestions"
 
@@ -119,6 +127,19 @@ TestScreen {
             compare(own.inputText, "ab");
             compare(KCSettings.openKeyboard, own);
             verify(KCTextKeys.panel.visible);
+            Printer.set(waits, false);
+        }
+
+        function test_scriptKeepsTheTextOfAField() {
+            const shown = createTemporaryObject(questions, screen);
+            const typed = createTemporaryObject(field, screen, { focus: true });
+            keyClick("a");
+            Printer.set(waits, true);
+            answer("OK");
+            tryVerify(() => findChild(shown, "keyboard").form);
+            keyClick(Qt.Key_Enter);
+            keyClick("b");
+            compare(typed.text, "ab");
             Printer.set(waits, false);
         }
     }
