@@ -44,7 +44,9 @@ T.TextField {
         if (theFieldsControl.showingErrorPopup)
             return;
         const isComplete = copies.confirm();
-        if (isScanned) {
+        // What quick fingers type, or any while the screen stands still, looks scanned as well. No code is a
+        // digit or two, but most numbers of copies are.
+        if (isScanned && (!isComplete || scan.text.length > 2)) {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {

@@ -63,12 +63,6 @@ TestScreen {
             keyClick(Qt.Key_Return);
         }
 
-        /// A finger is slower.
-        function enter() {
-            wait(80);
-            keyClick(Qt.Key_Return);
-        }
-
         function printedLabels() {
             tryVerify(() => !KQPrintProcessorInstance.isDrawingJobs);
             return printed.count;
@@ -100,7 +94,7 @@ TestScreen {
                 fillIn();
                 compare(shownTexts(), ["Smith", "", "5901234123457", "4006381333931", "3"]);
                 compare(fields.numCopies, 3);
-                enter();
+                keyClick(Qt.Key_Return);
                 if (row.preview) {
                     verify(findText(page, "Number of copies: 3"));
                     keyClick(Qt.Key_Return);
@@ -134,7 +128,7 @@ TestScreen {
         function test_secondTouchOnPrintMeetsNoKey() {
             Printer.set(preview, true);
             fillIn();
-            enter();
+            keyClick(Qt.Key_Return);
             const button = findChild(page, "print");
             const lowest = button.mapToItem(screen, 0, button.height).y;
             touch(button);
