@@ -167,6 +167,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         bool takesTouches;
     };
     std::vector<Hidden> hidden;
+    const auto hide = [&hidden](QQuickItem *item) {
+        hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
+    };
     bool isPressing = std::ranges::any_of(
         fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
     for (const QEventPoint &point : event.points()) {
@@ -176,23 +179,34 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             finger->second.reached = point.position();
         if (point.state() != QEventPoint::Pressed)
             continue;
+        const QQuickItem *ground = nullptr;
+        bool isRefused = false;
         for (const Target &target : pictures.back().targets) {
             if (!target.place.contains(point.position()))
                 continue;
+            if (ground) {
+                // A page takes only one finger, and Qt gives the next to what lies below.
+                if (!target.item->isAncestorOf(ground))
+                    hide(target.item);
+                continue;
+            }
             const Touch touch{target, point.position(), point.position(), time};
             QQuickItem *const item = target.item;
             const bool isKey = IsMarked(item, "hasKeys");
             if (IsList(*item))
                 fingers[point.id()] = touch;
-            if (IsGround(*item))
-                break;
-            if (hidden.empty() && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
+            if (IsGround(*item)) {
+                ground = item;
+                continue;
+            }
+            if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
                 fingers[point.id()] = last = touch;
                 isPressing |= !isKey;
                 break;
             }
+            isRefused = true;
             hurriedUntil = time + Reading;
-            hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
+            hide(item);
         }
     }
     if (hidden.empty())

@@ -211,6 +211,9 @@ private slots:
 
         row("hand that rests", "buttons", "tap there, look, 400 rest 400 450, tap here, lift",
             "home plus");
+        row("hand that rests beside a held button", "buttons",
+            "tap here, look, 400 hold there, rest 400 450, tap 300 450, lift, release",
+            "home Pause");
         row("second finger on a button", "buttons",
             "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
         row("second finger on a key", "keys",
