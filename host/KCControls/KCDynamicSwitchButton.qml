@@ -51,11 +51,11 @@ T.Switch {
     }
     onPressXChanged: follow()
     onPressYChanged: follow()
-    // Wherever the finger leaves the screen. The knob goes where it is pushed, and stays when it is there
-    // already. Who wanted to scroll has pushed nothing.
+    // Also beside the switch. The knob goes where it is pushed, and stays when it is there already. Who
+    // wanted to scroll has pushed nothing, nor has a finger that wiped over the page.
     onClicked: {
         const [x, y] = [pressX - start.x, pressY - start.y];
-        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance);
+        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance) && Math.abs(x) < 2 * width;
         if (isTap || isPushed && isOn !== x > 0)
             flip();
     }

@@ -144,11 +144,11 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
-/// Lists have taken their fingers by now.
+/// Lists have taken their fingers by now, and a switch keeps the one that pushes it.
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (IsPressed(item) && item->inherits("QQuickAbstractButton") &&
+        if (IsPressed(item) && item->inherits("QQuickAbstractButton") && !item->keepTouchGrab() &&
             QLineF(touch.place, touch.reached).length() > SwipeWay) {
             item->ungrabTouchPoints();
             item->ungrabMouse();

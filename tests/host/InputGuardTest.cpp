@@ -83,6 +83,7 @@ Item {
                 textToDisplay = "Resume";
             }
         }
+        KCDynamicSwitchButton { x: 500; y: 300; onSwitchState: stage.note("switch") }
     }
 
     MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
@@ -228,6 +229,9 @@ private slots:
             "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
 
         row("swipe over a button", "", "drag, look, release, tap here", "home");
+        row("push of a switch", "buttons",
+            "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
+            "home switch");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",

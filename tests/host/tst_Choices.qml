@@ -121,6 +121,7 @@ TestScreen {
                 { tag: "tap", isOn: true },
                 { tag: "to the other side", x: 60, isOn: true },
                 { tag: "to its own side", x: -60, isOn: false },
+                { tag: "wiped over", x: 200, isOn: false },
                 { tag: "there and back", x: 60, back: true, isOn: false },
                 { tag: "scroll", y: -120, scrolls: true, isOn: false },
                 { tag: "scroll of a list that fits", rows: 3, y: -120, isOn: false },
