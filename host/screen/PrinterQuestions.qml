@@ -11,7 +11,9 @@ Item {
     property bool isConnected: false
     /// The open application, or null.
     property Item application: null
-    readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode
+    /// For a calibration, whose page lets go itself. A screen that ended meanwhile could not.
+    readonly property bool isOnHold: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
+    readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || isOnHold
 
     function ask(popup, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);
@@ -40,7 +42,7 @@ Item {
 
     anchors.fill: parent
     onIsConnectedChanged: askToLetGo()
-    onApplicationChanged: settling.running = isHolding
+    onApplicationChanged: settling.running = isHolding && !isOnHold
     onIsHoldingChanged: if (!isHolding) KQMessagePresenter.removeMessageFromQueue(holding)
     Component.onCompleted: {
         askToPair();
@@ -85,7 +87,8 @@ Item {
         id: holding
 
         title: (KQGeneralInterface.enterCutterRepairMode ? qsTr("Cutter Repair Mode")
-            : KQGeneralInterface.loadLabels ? qsTr("Load Position") : qsTr("Cleaning Mode")) + KQLanguageSupport.retranslate
+            : KQGeneralInterface.loadLabels ? qsTr("Load Position")
+            : KQGeneralInterface.cleaningMode ? qsTr("Cleaning Mode") : qsTr("Printer On Hold")) + KQLanguageSupport.retranslate
         body: qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move.") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.warningIcon()
         buttonType: KQMessagePresenter.oKButton()
@@ -94,8 +97,12 @@ Item {
                 KQGeneralInterface.releaseCutter();
             else if (KQGeneralInterface.loadLabels)
                 KQGeneralInterface.loadLabels = false;
-            else
+            else if (KQGeneralInterface.cleaningMode)
                 KQGeneralInterface.exitCleaningMode = true;
+            else {
+                KQSuspendInterface.resumeMotion();
+                KQSuspendInterface.resumeMediaDetection();
+            }
         }
     }
 

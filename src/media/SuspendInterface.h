@@ -7,15 +7,7 @@
 /// members tell what the printer reports; the commands change none of them.
 class SuspendInterface : public PrinterModel {
 public:
-    SuspendInterface(const std::shared_ptr<PropertyManager> &manager,
-                     const std::shared_ptr<VOXLServerAgent> &client)
-        : PrinterModel(manager, client) {
-        // A screen that ended during a calibration could not let the printer go.
-        if (motionSuspended->GetValue()) {
-            ResumeMotion();
-            ResumeMediaDetection();
-        }
-    }
+    using PrinterModel::PrinterModel;
 
     void SuspendMotion() const { RequestMotionSuspension(true); }
     void ResumeMotion() const { RequestMotionSuspension(false); }

@@ -50,12 +50,14 @@ TestScreen {
             return [
                 { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === true },
                 { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels },
-                { tag: "cleaning", property: "CleaningMode", title: "Cleaning Mode", isOver: () => KQGeneralInterface.exitCleaningMode }
+                { tag: "cleaning", property: "CleaningMode", title: "Cleaning Mode", isOver: () => KQGeneralInterface.exitCleaningMode },
+                { tag: "calibration", group: "TrackOperation", property: "MotionSuspended", title: "Printer On Hold", isOver: () => Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension") === false }
             ];
         }
 
         function test_printerLetsGoOnlyWhenAsked(row) {
-            const mode = "FirmwareDriver/General/" + row.property;
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            const mode = `FirmwareDriver/${row.group ?? "General"}/${row.property}`;
             Printer.set(mode, true);
             const shown = createTemporaryObject(questions, screen);
             verify(!KQMessagePresenter.activeMessage);

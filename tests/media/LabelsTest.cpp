@@ -3,7 +3,6 @@
 #include "media/KQPrintPositionInterface.h"
 #include "media/LabelSensorInterface.h"
 #include "media/LeadingEdgeSensorInterface.h"
-#include "media/SuspendInterface.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -144,16 +143,7 @@ private slots:
         QTEST(!client->Sent(measure).isNull(), "isMeasured");
     }
 
-    void CalibrationThatWasCutOffHoldsNothing() {
-        const QString motion = "FirmwareDriver/TrackOperation/RequestMotionSuspension";
-        const QString detection = "FirmwareDriver/PrintOperations/SuspendMediaDetection";
-        const SuspendInterface before(manager, client);
-        QVERIFY(client->Sent(motion).isNull() && client->Sent(detection).isNull());
-        Play({"MotionSuspended=true"});
-        const SuspendInterface after(manager, client);
-        QCOMPARE(client->Sent(motion), "false");
-        QCOMPARE(client->Sent(detection), "false");
-
+    void CalibrationThatWasCutOffHasEnded() {
         const LeadingEdgeSensorInterface calibrating(manager, client);
         for (const unsigned mode : {2u, 0u}) {
             calibrating.calibrationMode->SetValue(mode);

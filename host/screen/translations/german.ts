@@ -2123,6 +2123,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Cleaning Mode</source>
         <translation>Reinigung läuft</translation>
     </message>
+    <message>
+        <source>Printer On Hold</source>
+        <translation>Drucker angehalten</translation>
+    </message>
 </context>
 <context>
     <name>PrinterState</name>
