@@ -27,6 +27,8 @@ static const std::map<std::string, Symbology> symbologies = {
 
 static bool IsSmallLetter(char letter) { return letter >= 'a' && letter <= 'z'; }
 
+static bool IsAscii(char letter) { return (letter & 0x80) == 0; }
+
 /// Empty when the text cannot be encoded.
 static Symbol Encode(const std::string &symbology, const std::string &text) {
     const auto found = symbologies.find(symbology);
@@ -39,6 +41,10 @@ static Symbol Encode(const std::string &symbology, const std::string &text) {
     symbol->symbology = found->second.code;
     symbol->show_hrt = 0;
     symbol->scale = 0.5F; // one unit a module
+    symbol->input_mode = UNICODE_MODE;
+    // Else readers guess what stands for letters such as "ö".
+    if (!std::ranges::all_of(text, IsAscii) && ZBarcode_Cap(symbol->symbology, ZINT_CAP_ECI))
+        symbol->eci = 26; // UTF-8
     if (ZBarcode_Encode(symbol.get(), reinterpret_cast<const unsigned char *>(text.data()),
                         static_cast<int>(text.size())) >= ZINT_ERROR ||
         ZBarcode_Buffer_Vector(symbol.get(), 0) >= ZINT_ERROR)

@@ -96,6 +96,8 @@ private slots:
         row("Code 128", "Lot-77a", true);
         row("Code 128", std::string(20, 'a'), true); // over the edge of its rectangle alone
         row("Code 128", std::string(22, 'a'), false);
+        row("Code 128", "ÖÖÖÖÖÖÖÖÖÖÖÖ", true); // a character each, not the two of UTF-8
+        row("Code 128", "5 Ω", false);
         row("QR Code", std::string(2000, 'a'), false);
     }
     void BarcodeTakesWhatItCanPrint() {
