@@ -14,6 +14,11 @@ GuidedSetup {
         && [KCSettings.accessoryPeelWithoutLabelTakenSensor, KCSettings.accessoryPeelWithLabelTakenSensor].includes(KQPrinterAccessoryMode.postPrintAccessoryType)
     readonly property bool needsPath: hasPeelModule
         && [setup.stateWaitingPeelPathSetup(), setup.stateWaitingInternalRewindSetup()].includes(setup.peelInitState)
+    readonly property int waitsForRepair: 0
+    /// An error has ended the steps, and they come again behind it.
+    readonly property bool comesAgain: hasPeelModule && setup.peelInitState === waitsForRepair
+    /// The user's hands are at the labels, until the user leaves the steps.
+    readonly property bool isThreading: openPage?.hasFed ?? false
     /// What remains is the printer's own part.
     readonly property bool hasPath: hasPeelModule && !headOpen && setup.peelAccessoryDeviceInitialized
         && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization()].includes(setup.peelInitState)
@@ -21,7 +26,8 @@ GuidedSetup {
     isDue: needsPath && !waits && !headOpen && (media?.mediaIsPresent ?? true)
         && !KCSettings.doNotShowManualSetupWizard && !setup.dontShowPeelSetupWalkthough
         && (!setup.peelAccessoryWalkthroughStepsDone || setup.settingsTriggeredPeelOperationModeChange)
-    isPointless: !needsPath || waits
+    // Who takes the module off meanwhile has the hands there.
+    isPointless: !isConnected || waits || comesAgain || !needsPath && !isThreading
     isAsked: needsPath
     notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
@@ -41,10 +47,8 @@ GuidedSetup {
     Timer {
         readonly property int holdPrinting: 0
         readonly property bool isHeld: root.setup?.accessoryPreparingState === holdPrinting
-        readonly property int waitsForRepair: 0
-        readonly property bool comesAgain: root.hasPeelModule && root.setup.peelInitState === waitsForRepair
 
-        running: root.setup !== null && (root.isOpen ? !isHeld && (root.openPage?.hasFed ?? false) : isHeld && !comesAgain)
+        running: root.setup !== null && (root.isOpen ? !isHeld && root.isThreading : isHeld && !root.comesAgain)
         interval: 100
         onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : holdPrinting
     }

@@ -30,6 +30,7 @@ TestScreen {
 
         readonly property string mode: "/PrinterAccessoryOperations/PrinterAccessoryMode"
         readonly property string state: "/PrinterAccessoryOperations/PeelInitializationState"
+        readonly property string accessory: "FirmwareDriver/AccessoryProperties/PostPrintAccessoryType"
         readonly property string headOpen: "FirmwareDriver/Error/HeadOpenError"
         readonly property string feedLength: "FirmwareDriver/General/FeedLengthInMils"
         readonly property string feeding: "FirmwareDriver/General/IsFeedCutInProgress"
@@ -40,7 +41,7 @@ TestScreen {
 
         function prepare() {
             KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.plugAndPlayAccessory];
-            Printer.set("FirmwareDriver/AccessoryProperties/PostPrintAccessoryType", KCSettings.accessoryPeelWithLabelTakenSensor);
+            Printer.set(accessory, KCSettings.accessoryPeelWithLabelTakenSensor);
             Printer.set("FirmwareDriver/AccessoryProperties/PeelAccessoryDeviceInitialized", true);
             Printer.set("FirmwareDriver/SubstratePrinterProperties/MediaTofSensorBlocked", true);
             Printer.set("FirmwareDriver/Error/RibbonInvalidCRC", false);
@@ -60,7 +61,7 @@ TestScreen {
 
         function test_comesWhenLabelsNeedTheirPath(row) {
             if (row.type !== undefined)
-                Printer.set("FirmwareDriver/AccessoryProperties/PostPrintAccessoryType", row.type);
+                Printer.set(accessory, row.type);
             Printer.set("FirmwareDriver/SubstratePrinterProperties/MediaTofSensorBlocked", !row.noLabels);
             const shown = createTemporaryObject(setup, screen, { waits: row.waits ?? false });
             Printer.set(mode, row.mode);
@@ -104,7 +105,9 @@ TestScreen {
             return [
                 { tag: "undisturbed", disturbance: [] },
                 { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
-                { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false }
+                { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
+                { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
+                { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] }
             ];
         }
 
@@ -126,6 +129,14 @@ TestScreen {
             tryVerify(() => Printer.get(preparing) === holdPrinting);
             shown.leave();
             tryVerify(() => Printer.get(preparing) === readyForPrint);
+        }
+
+        function test_lostPrinterIsNotCovered() {
+            const shown = createTemporaryObject(setup, screen);
+            Printer.set(mode, KCSettings.peelMode);
+            touchText(shown, "Next");
+            shown.isConnected = false;
+            verify(!shown.isOpen);
         }
 
         function test_labelsAreDescribedFirst() {
