@@ -160,12 +160,17 @@ T.TextField {
 
     // The field by itself moves its cursor as soon as a finger comes down, also one that scrolls.
     MouseArea {
+        property real focusTime: 0
+
         anchors.fill: parent
         onClicked: mouse => {
-            if (root.activeFocus)
-                root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
-            else
+            if (!root.activeFocus) {
+                focusTime = Date.now();
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
+            } else if (Date.now() - focusTime > 500) {
+                // A quick second tap means the field too: a scan would land in the middle of its old text.
+                root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
+            }
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
         }

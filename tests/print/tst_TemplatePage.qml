@@ -263,7 +263,10 @@ TestScreen {
             verify(!look().equals(before));
             mouseClick(fields.children[0].input);
             compare(fields.curFocusIndex, 0);
+            // Gloves tap twice, and the next scan has to take the place of the text.
+            mouseClick(fields.children[0].input);
             compare(fields.children[0].input.selectedText, "Smith");
+            wait(550);
             mouseClick(fields.children[0].input);
             type("s");
             compare(shownTexts()[0], "Smiths");
