@@ -183,7 +183,7 @@ Item {
             MouseArea {
                 id: finger
 
-                /// From the middle of the handle to the finger that pulls it, which may be anywhere on the track.
+                /// From the middle of the handle to the finger that pulls it.
                 property real grip
                 property point start
                 property bool drags
@@ -198,6 +198,8 @@ Item {
                 enabled: root.sliderMovementEnabled
                 preventStealing: drags
                 onPressed: mouse => {
+                    // A glove may miss the handle by a half of it. What begins further away wipes over the page.
+                    mouse.accepted = Math.abs(mouse.x - handle.middle) <= handle.width;
                     formerValue = root.chosenValue;
                     start = Qt.point(mouse.x, mouse.y);
                     drags = false;

@@ -60,11 +60,11 @@ TestScreen {
                 { tag: "handle touched with a shaking hand", from: 17, press: 0.4, release: 0.41, to: 17 },
                 { tag: "handle to the upper end", from: 17, press: 0.4, release: 1, to: 31 },
                 { tag: "handle beyond the lower end", from: 17, press: 0.4, release: -0.5, to: 5 },
-                { tag: "track touched", from: 5, press: 0.84, release: 0.84, to: 5 },
-                { tag: "handle pulled from beside it", from: 17, press: 0.1, release: 0.7, to: 31 },
-                { tag: "track swiped across", from: 17, press: 0.84, release: 0.7, down: 300, to: 17 },
+                { tag: "handle pulled from beside it", from: 17, press: 0.46, release: 1, to: 31 },
+                { tag: "track wiped along", from: 17, press: 0.84, release: 0.1, isBeside: true, to: 17 },
+                { tag: "handle swiped across", from: 17, press: 0.4, release: 0.3, down: 300, to: 17 },
                 { tag: "handle pulled, then taken away by the system", from: 17, press: 0.4, release: 1, isCancelled: true, to: 17 },
-                { tag: "locked", from: 5, press: 0.84, release: 1, to: 5, sliderMovementEnabled: false }
+                { tag: "locked", from: 17, press: 0.4, release: 1, to: 17, sliderMovementEnabled: false }
             ];
         }
 
@@ -76,7 +76,7 @@ TestScreen {
             const track = findChild(slider, "track");
             const touch = touchEvent(track);
             touch.press(0, track, row.press * track.width, track.height / 2).commit();
-            compare(slider.pressed, slider.sliderMovementEnabled);
+            compare(slider.pressed, slider.sliderMovementEnabled && !row.isBeside);
             touch.move(0, track, row.release * track.width, track.height / 2 + (row.down ?? 0)).commit();
             if (row.isCancelled)
                 TouchScreen.cancelTouches();
@@ -87,7 +87,7 @@ TestScreen {
         }
 
         function test_handleFollowsRightAfterATap() {
-            const slider = createTemporaryObject(sleepTime, screen);
+            const slider = createTemporaryObject(sleepTime, screen, { initialValue: 20 });
             const track = findChild(slider, "track");
             mouseClick(track);
             mouseDrag(track, track.width / 2, track.height / 2, -track.width, 0);
@@ -106,8 +106,9 @@ TestScreen {
             compare(slider.currentValue, 15);
 
             const track = findChild(slider, "track");
-            mousePress(track, 0);
+            mousePress(track, track.width * 0.3);
             mouseMove(track, track.width - 1);
+            tryCompare(slider, "currentValue", 31);
             slider.initialValue = 10;
             mouseRelease(track, track.width - 1);
             compare(slider.currentValue, 31);
