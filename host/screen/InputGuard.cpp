@@ -148,10 +148,18 @@ static bool IsPressed(const QQuickItem *item) { return item && item->property("p
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (IsPressed(item) && item->inherits("QQuickAbstractButton") && !item->keepTouchGrab() &&
-            QLineF(touch.place, touch.reached).length() > SwipeWay) {
-            item->ungrabTouchPoints();
-            item->ungrabMouse();
+        if (!item || QLineF(touch.place, touch.reached).length() <= SwipeWay)
+            continue;
+        const bool isButton = IsPressed(item) && item->inherits("QQuickAbstractButton");
+        // Who slides from one key to another has looked before.
+        const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
+        if ((isButton && !item->keepTouchGrab()) || isKey) {
+            // Qt's keys take it below what lies in front.
+            for (const Target &target : pictures.back().targets)
+                if (target.item && target.place.contains(touch.place)) {
+                    target.item->ungrabTouchPoints();
+                    target.item->ungrabMouse();
+                }
         }
     }
 }

@@ -127,6 +127,8 @@ Item {
         onInputTextChanged: if (inputText !== "") stage.note(inputText)
         onVisibleChanged: if (!visible) clearInputText()
     }
+
+    KCDynamicVirtualKeyboard { objectName: "letters"; onInputTextChanged: stage.note(inputText) }
 }
 )";
 
@@ -232,6 +234,10 @@ private slots:
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
+        row("swipe over keys, then a slide to the next one", "letters",
+            "tap here, look, wait 600, hold 480 345, hold 240 345, look, release, "
+            "hold 320 345, wait 350, hold 400 345, look, release",
+            "home g");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
