@@ -1,8 +1,10 @@
 #include "engine/LabelPainter.h"
 
 #include <QPainter>
+#include <QThreadPool>
 
 #include <cmath>
+#include <future>
 
 using namespace PrintEngine;
 
@@ -51,19 +53,19 @@ QImage Rendering::DrawLabel(const UDF::Design &design, int label, std::uint32_t 
     return image;
 }
 
-QImage Rendering::DrawLabels(const UDF::Design &design, const std::vector<int> &labels,
-                             std::uint32_t dotsPerInch, QImage::Format format) {
+static QImage DrawRow(const UDF::Design &design, const std::vector<int> &labels,
+                      std::uint32_t dotsPerInch, QImage::Format format) {
     const UDF::PageProperties &page = design.GetActiveRegion().pageProperties;
     const bool isLandscape = page.orientation == TalvoConvertHelper::PageOrientation::Landscape;
     const auto draw = [&](int label) {
-        const QImage image = DrawLabel(design, label, dotsPerInch, format);
+        const QImage image = Rendering::DrawLabel(design, label, dotsPerInch, format);
         // The finished picture: texts that are drawn turned have other dots.
         return isLandscape ? image.transformed(QTransform().rotate(270)) : image;
     };
     if (labels.size() == 1)
         return draw(labels.front());
 
-    QSize size = LabelSize(design, dotsPerInch);
+    QSize size = Rendering::LabelSize(design, dotsPerInch);
     if (isLandscape)
         size.transpose();
     static constexpr double MilsPerInch = 1000;
@@ -81,4 +83,20 @@ QImage Rendering::DrawLabels(const UDF::Design &design, const std::vector<int> &
         left += step;
     }
     return row;
+}
+
+/// Qt fills an area with several threads, which undo each other's dots where eight of them share a
+/// byte. A thread of its pool fills alone.
+QImage Rendering::DrawLabels(const UDF::Design &design, const std::vector<int> &labels,
+                             std::uint32_t dotsPerInch, QImage::Format format) {
+    QThreadPool &pool = *QThreadPool::globalInstance();
+    const auto task = std::make_shared<std::packaged_task<QImage()>>([&] {
+        // The screen draws by the same pool meanwhile.
+        pool.releaseThread();
+        QImage row = DrawRow(design, labels, dotsPerInch, format);
+        pool.reserveThread();
+        return row;
+    });
+    pool.start([task] { (*task)(); });
+    return task->get_future().get();
 }

@@ -3,9 +3,22 @@
 #include "engine/PrintProcess.h"
 #include "support/TestMain.h"
 
+#include <QThreadPool>
+
 #include <fstream>
 
 using namespace PrintEngine;
+
+/// Notes who draws it.
+class NotingItem : public UDF::LabelItem {
+public:
+    void Draw(QPainter &, double) const override {
+        isDrawnInPool = QThreadPool::globalInstance()->contains(QThread::currentThread());
+    }
+    void Write(JsonMember::Writer &) const override {}
+
+    mutable bool isDrawnInPool = false;
+};
 
 /// Two labels of one inch by half an inch; what the first one shows may come from prompt 1.
 static const char design[] = R"({
@@ -152,6 +165,14 @@ private slots:
         const QImage row = Rendering::DrawLabels(labels, {0, 1}, 300, QImage::Format_Mono);
         QCOMPARE(row.width(), 600);
         QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
+    }
+
+    /// Elsewhere Qt takes several threads, and one label in a hundred gets dots that are wrong.
+    void LabelsAreDrawnByOneThread() {
+        const auto item = std::make_shared<NotingItem>();
+        UDF::Design labels;
+        labels.labels = {{item}};
+        QVERIFY(!Draw(labels, 0).isNull() && item->isDrawnInPool);
     }
 };
 
