@@ -36,14 +36,15 @@ void JobGatekeeperRfidUndetected::ShouldProceed() {
         receivedPrintJobHasNoRfidActionsButInlaysFound->SetValue(true);
 }
 
+// The answer comes last: with it the spooler may at once ask about the next job, on another thread.
 void JobGatekeeperRfidUndetected::OnApprove() {
-    AskSpoolerToSendCurrentJobToPrint();
     TakeQuestionBack();
+    AskSpoolerToSendCurrentJobToPrint();
 }
 
 void JobGatekeeperRfidUndetected::OnReject() {
-    AskSpoolerToRejectCurrentJob();
     TakeQuestionBack();
+    AskSpoolerToRejectCurrentJob();
 }
 
 void JobGatekeeperRfidUndetected::TakeQuestionBack() {

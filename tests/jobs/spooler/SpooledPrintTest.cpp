@@ -1,8 +1,10 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
+#include "jobs/spooler/JobGatekeeperRfidUndetected.h"
 #include "jobs/spooler/SpooledPrintManager.h"
 #include "properties/Application.h"
+#include "support/NotingClient.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
 #include "support/TestJobs.h"
@@ -168,6 +170,27 @@ private slots:
         screen.AnswerForOtherLabels(false);
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 0);
+    }
+
+    /// The spooler asks for the next job while the user's answer is still being sent.
+    void AnswerLeavesTheNextQuestion() {
+        struct HastySpooler : NotingClient {
+            using NotingClient::NotingClient;
+            void SetRemotePropertyValue(std::string, std::string, std::string,
+                                        std::string) override {
+                if (ask)
+                    ask();
+            }
+            std::function<void()> ask;
+        };
+        const auto manager = TestApplication::MakeManager();
+        const auto spooler = std::make_shared<HastySpooler>(manager);
+        const auto gatekeeper = JobGatekeeperRfidUndetected::Create(manager, spooler);
+        gatekeeper->substrateIsRfidMedia->SetValue(true);
+        gatekeeper->ShouldProceed();
+        spooler->ask = [&] { gatekeeper->ShouldProceed(); };
+        gatekeeper->closeJob->SetValue(true);
+        QVERIFY(gatekeeper->receivedPrintJobHasNoRfidActionsButInlaysFound->GetValue());
     }
 
     void JobThatFindsNoRoomIsToldAndLeavesNothing_data() {
