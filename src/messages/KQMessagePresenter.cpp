@@ -49,6 +49,7 @@ void KQMessagePresenter::StartDelayTimer() {
 
 void KQMessagePresenter::GetCurrentMessage() {
     currentError = errorQueue->GetCurrentMessage();
+    shownValues = currentError ? currentError->GetParameterValues() : std::vector<std::string>();
     UpdateDisplayedError();
     emit messageChanged();
 }
@@ -115,6 +116,9 @@ QString KQMessagePresenter::titleOf(const QString &errorName) const {
 }
 
 void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
+    // The same question may be about another job by now.
+    if (currentError && currentError->GetParameterValues() != shownValues)
+        return GetCurrentMessage();
     if (currentError) {
         currentError->SetErrorRepsonse(setUserResponse.toStdWString());
         currentError.reset();
