@@ -107,17 +107,22 @@ TestScreen {
                 { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
                 { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
-                { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] }
+                { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] },
+                { tag: "module taken off after a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar]], startsAnew: true }
             ];
         }
 
         function test_nothingIsPrintedWhileHandsAreAtTheLabels(row) {
             const holdPrinting = 0, done = 3, readyForPrint = 4;
             Printer.set(preparing, done);
-            const shown = createTemporaryObject(setup, screen);
+            let shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
             tryVerify(() => Printer.get(preparing) === holdPrinting);
+            if (row.startsAnew) {
+                shown.destroy();
+                shown = createTemporaryObject(setup, screen);
+            }
             for (const [name, value] of row.disturbance) {
                 Printer.set(name, value);
                 wait(200); // longer than the printer would be let go after
