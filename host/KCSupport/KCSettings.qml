@@ -89,7 +89,8 @@ QtObject {
     property string testPrintFolder: ""
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
-    // The page for which the printer holds still where the user's hands are: the host's Home calls its handleBack().
+    // The page for which the printer holds still, or cleans itself, where the user's hands are: the host's Home calls
+    // its handleBack().
     property Item holdingPage: null
 
     // Who shows the calibrator: 0 the host's own label setup, else an application

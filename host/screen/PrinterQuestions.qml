@@ -11,6 +11,7 @@ Item {
     property bool isConnected: false
     /// The open application, or null.
     property Item application: null
+    readonly property Item holdingPage: KCSettings.holdingPage
     /// For a calibration, whose page lets go itself. A screen that ended meanwhile could not.
     readonly property bool isOnHold: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
     readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || isOnHold
@@ -36,13 +37,14 @@ Item {
     /// The user's hands may still be in the printer.
     function askToLetGo() {
         KQMessagePresenter.removeMessageFromQueue(holding);
-        if (isConnected && !KCSettings.holdingPage && isHolding)
+        if (isConnected && !holdingPage && isHolding)
             KQMessagePresenter.addMessageToQueue(holding);
     }
 
     anchors.fill: parent
     onIsConnectedChanged: askToLetGo()
     onApplicationChanged: settling.running = isHolding && !isOnHold
+    onHoldingPageChanged: settling.running = isHolding && !isOnHold
     onIsHoldingChanged: if (!isHolding) KQMessagePresenter.removeMessageFromQueue(holding)
     Component.onCompleted: {
         askToPair();

@@ -67,19 +67,23 @@ TestScreen {
             verify(row.isOver());
         }
 
-        // A remote order opens it, for instance.
-        function test_printerAsksWhenAnotherApplicationCloses_data() {
+        // The user may go back within the application, or a remote order opens another one.
+        function test_printerAsksWhenItsPageHasGone_data() {
             return [
                 { tag: "hands inside", holds: true, isConnected: true, asks: true },
+                { tag: "hands inside, application open", staysOpen: true, holds: true, isConnected: true, asks: true },
                 { tag: "left by the user", holds: false, isConnected: true, asks: false },
                 { tag: "without the printer", holds: true, isConnected: false, asks: false }
             ];
         }
 
-        function test_printerAsksWhenAnotherApplicationCloses(row) {
+        function test_printerAsksWhenItsPageHasGone(row) {
             const shown = createTemporaryObject(questions, screen, { isConnected: true, application: screen });
             Printer.set("FirmwareDriver/General/EnterCutterRepairMode", true);
-            shown.application = null;
+            KCSettings.holdingPage = screen;
+            KCSettings.holdingPage = null;
+            if (!row.staysOpen)
+                shown.application = null;
             // It answers the page only now.
             Printer.set("FirmwareDriver/General/EnterCutterRepairMode", row.holds);
             shown.isConnected = row.isConnected;

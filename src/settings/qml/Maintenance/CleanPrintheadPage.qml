@@ -1,8 +1,11 @@
 import QtQuick
+import KCSupport
 import Settings
 
 /// The printer moves the cleaning card between print head and roller until the page is left.
 ProcedurePage {
+    id: root
+
     /// The printer's answer may come after the page has gone.
     property bool isStarted: false
 
@@ -12,9 +15,11 @@ ProcedurePage {
         isStarted = true;
         KQGeneralInterface.enterCleaningMode = true;
     }
+    onPageShown: KCSettings.holdingPage = root
     onPageHidden: {
         if (isStarted || KQGeneralInterface.cleaningMode)
             KQGeneralInterface.exitCleaningMode = true;
         isStarted = false;
+        KCSettings.holdingPage = null;
     }
 }
