@@ -22,8 +22,7 @@ Profile Profile::Full() {
     for (const char *feature :
          {"noUpgradeApp", "noJobHandler", "noFirmwareDriver", "noDisablePrintheadLift",
           "disablePausing", "mfgDiagNoEndOfLinePreparation", "deviceInsteadOfPrinter",
-          "printOnlyMode", "batteryOnly", "inboardOutboardSensors", "wireFlagger",
-          "manualPrintQueue"})
+          "printOnlyMode", "batteryOnly", "inboardOutboardSensors", "wireFlagger"})
         profile.Remove(feature);
     return profile;
 }
