@@ -45,11 +45,10 @@ GuidedSetup {
     // A job may come at any time, and the printer may end the hold itself, as when the printhead was opened. It goes on
     // through an error, behind which these steps come again, and over a start of the screen.
     Timer {
-        readonly property int holdPrinting: 0
-        readonly property bool isHeld: root.setup?.accessoryPreparingState === holdPrinting
+        readonly property bool isHeld: root.setup !== null && root.setup.accessoryPreparingState === root.setup.accessoryPrepareState_HoldPrinting()
 
         running: root.setup !== null && (root.isOpen ? !isHeld && root.isThreading : isHeld && !root.comesAgain)
         interval: 100
-        onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : holdPrinting
+        onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : root.setup.accessoryPrepareState_HoldPrinting()
     }
 }

@@ -28,7 +28,6 @@ KCDynamicAppSecondPage {
     property int step: 0
     /// From then on the user's hands are at the labels.
     property bool hasFed: false
-    readonly property int holdPrinting: 0
 
     signal finished()
     signal leftHalfWay()
@@ -66,7 +65,7 @@ KCDynamicAppSecondPage {
 
     leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
     // The printer is still held when the screen has started anew in the middle.
-    Component.onCompleted: hasFed = KQPeelAccessorySetup.accessoryPreparingState === holdPrinting
+    Component.onCompleted: hasFed = KQPeelAccessorySetup.accessoryPreparingState === KQPeelAccessorySetup.accessoryPrepareState_HoldPrinting()
     onPageHidden: {
         KQPeelAccessorySetup.performPeelSetupWalkthrough = false;
         KQPeelAccessorySetup.resetFeedLabelLengthMils();

@@ -77,8 +77,15 @@ Item {
 
     /// A touch on Home, as on Back, tells that the user's hands are out of the printer. Nothing else does.
     function leave() {
-        KCSettings.holdingPage?.handleBack();
+        KCSettings.holdingPage?.handleBack?.();
         home();
+    }
+
+    /// For what closes an application without a touch on the screen.
+    function interrupt(change) {
+        KCSettings.isInterrupted = true;
+        change();
+        KCSettings.isInterrupted = false;
     }
 
     function home() {
@@ -89,6 +96,7 @@ Item {
         // First, since it may open another one as it is left.
         application = null;
         answerOf(() => left.handleHome());
+        left.visible = false;
         remove(left, name);
         // A page that went while it asked something could not take it back.
         KCSettings.doNotShowManualSetupWizard = false;
@@ -147,7 +155,7 @@ Item {
         // Nothing entered from now on would reach the printer. The home screen says what to do.
         function onConnectedChanged() {
             if (printerScreen.lost)
-                root.home();
+                root.interrupt(root.home);
         }
     }
 
@@ -160,17 +168,19 @@ Item {
         }
 
         function onHomeScreenRequested() {
-            root.home();
+            root.interrupt(root.home);
         }
 
         function onJumpToMaintenanceChanged(value) {
             if (!value)
                 return;
             KQGeneralInterface.jumpToMaintenance = false;
-            // A maintenance page that closes takes the flag back.
-            root.home();
-            KCSettings.returnToHome = true;
-            root.open("Settings", KCSettings.maintenanceMenuName);
+            root.interrupt(() => {
+                // A maintenance page that closes takes the flag back.
+                root.home();
+                KCSettings.returnToHome = true;
+                root.open("Settings", KCSettings.maintenanceMenuName);
+            });
         }
     }
 
@@ -179,11 +189,9 @@ Item {
         ignoreUnknownSignals: true
 
         function onRemoteOpenAppChanged(name) {
-            const holdsStill = KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended;
-            // One that is open keeps what the user is entering. And the page for which the printer holds still
-            // stays: the user's hands may be in it, and a waiting job would print at once.
-            if (name !== "" && !(root.isOpen && (KCSettings.appName === name || holdsStill)))
-                root.open(name, "");
+            // One that is open keeps what the user is entering.
+            if (name !== "" && !(root.isOpen && KCSettings.appName === name))
+                root.interrupt(() => root.open(name, ""));
         }
     }
 

@@ -12,7 +12,7 @@ Item {
     /// The open application, or null.
     property Item application: null
     readonly property Item holdingPage: KCSettings.holdingPage
-    /// For a calibration, whose page lets go itself. A screen that ended meanwhile could not.
+    /// For a calibration
     readonly property bool isOnHold: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
     readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || isOnHold
 
@@ -43,8 +43,8 @@ Item {
 
     anchors.fill: parent
     onIsConnectedChanged: askToLetGo()
-    onApplicationChanged: settling.running = isHolding && !isOnHold
-    onHoldingPageChanged: settling.running = isHolding && !isOnHold
+    onApplicationChanged: settling.running = isHolding
+    onHoldingPageChanged: settling.running = isHolding
     onIsHoldingChanged: if (!isHolding) KQMessagePresenter.removeMessageFromQueue(holding)
     Component.onCompleted: {
         askToPair();

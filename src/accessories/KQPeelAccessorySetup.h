@@ -59,6 +59,7 @@ public:
         return PeelSetup::WaitingRewindInitialization;
     }
     Q_INVOKABLE uint stateReady() const { return PeelSetup::Ready; }
+    Q_INVOKABLE uint accessoryPrepareState_HoldPrinting() const { return PeelSetup::HoldPrinting; }
     Q_INVOKABLE uint accessoryPrepareState_ReadyForPrepare() const {
         return PeelSetup::ReadyForPrepare;
     }

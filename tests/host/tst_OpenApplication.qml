@@ -83,9 +83,15 @@ TestScreen {
         id: holding
 
         KCDynamicAppMain {
+            id: held
+
             property bool isLeftByUser: false
 
             function handleBack() { isLeftByUser = true; }
+
+            KCPrinterHold {
+                page: held
+            }
         }
     }
 
@@ -131,18 +137,19 @@ TestScreen {
         }
 
         function test_onlyTheUserTellsThatHandsAreOut_data() {
-            return [{ tag: "touch on Home", way: "leave", isLeftByUser: true }, { tag: "anything else", way: "home", isLeftByUser: false }];
+            return [
+                { tag: "touch on Home", close: host => host.leave(), isLeftByUser: true },
+                { tag: "anything else", close: () => Printer.set("/AppGeneral/JumpToHomeScreen", true), isLeftByUser: false }
+            ];
         }
 
         function test_onlyTheUserTellsThatHandsAreOut(row) {
             const host = createTemporaryObject(applications, screen);
-            const page = createTemporaryObject(holding, screen);
-            KCSettings.holdingPage = page;
-            host.application = application.createObject(host);
-            host[row.way]();
+            const page = holding.createObject(host);
+            host.application = page;
+            row.close(host);
             verify(!host.isOpen);
-            compare(page.isLeftByUser, row.isLeftByUser);
-            KCSettings.holdingPage = null;
+            compare([page.isLeftByUser, Printer.get("FirmwareDriver/TrackOperation/RequestMotionSuspension")], [row.isLeftByUser, !row.isLeftByUser]);
         }
 
         function test_anApplicationMayOpenAnotherOneAsItIsLeft() {
@@ -174,12 +181,6 @@ TestScreen {
             KCSettings.appName = "Print";
             Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Print");
             verify(host.isOpen);
-            KQFeatures.present = [KCFeatures.haldenMediaSupport];
-            KQSuspendInterface.motionSuspended = true;
-            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
-            verify(host.isOpen);
-            KQSuspendInterface.motionSuspended = false;
-            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Print");
             Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
             verify(!host.isOpen);
         }
