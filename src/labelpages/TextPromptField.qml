@@ -89,7 +89,12 @@ T.TextField {
     }
 
     // What is typed or scanned next takes the place of the old text, but not in the middle of it.
-    onActiveFocusChanged: if (activeFocus && !KQMessagePresenter.activeMessage) selectAll()
+    onActiveFocusChanged: {
+        if (activeFocus && !KQMessagePresenter.activeMessage) {
+            selectAll();
+            finger.firstTime = Infinity;
+        }
+    }
     onTextChanged: {
         isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
         if (field.isCopiesField)
@@ -160,17 +165,20 @@ T.TextField {
 
     // The field by itself moves its cursor as soon as a finger comes down, also one that scrolls.
     MouseArea {
-        property real focusTime: 0
+        id: finger
+
+        /// Of the first tap since the field got the focus
+        property real firstTime: Infinity
 
         anchors.fill: parent
         onClicked: mouse => {
-            if (!root.activeFocus) {
-                focusTime = Date.now();
+            // The first tap means the field, and a quick second one too, also where it has the focus already:
+            // what comes next would land in the middle of its old text.
+            if (!root.activeFocus)
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
-            } else if (Date.now() - focusTime > 500) {
-                // A quick second tap means the field too: a scan would land in the middle of its old text.
+            else if (root.selectedText === "" || Date.now() - firstTime > 500)
                 root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
-            }
+            firstTime = Math.min(firstTime, Date.now());
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
         }

@@ -270,6 +270,10 @@ TestScreen {
             mouseClick(fields.children[0].input);
             type("s");
             compare(shownTexts()[0], "Smiths");
+            // A tap also means a field that has got the focus by itself.
+            fields.focusOnPreviousField(2);
+            mouseClick(fields.children[0].input);
+            compare(fields.children[0].input.selectedText, "Smiths");
         }
 
         function test_fieldsScrollUnderTheFinger_data() {
