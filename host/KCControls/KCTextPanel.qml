@@ -14,6 +14,8 @@ Item {
     /// So the host finds what is touched with two thumbs.
     readonly property bool hasKeys: true
 
+    signal keyTouched
+
     function showIn(item) {
         parent = item;
         VirtualKeyboardSettings.locale = ownLocale;
@@ -37,6 +39,14 @@ Item {
         // It would suggest words.
         VirtualKeyboardSettings.defaultInputMethodDisabled = true;
         VirtualKeyboardSettings.styleName = "Printer";
+    }
+
+    Connections {
+        target: InputContext.inputEngine
+
+        function onVirtualKeyClicked() {
+            root.keyTouched();
+        }
     }
 
     Loader {

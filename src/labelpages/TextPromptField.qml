@@ -44,8 +44,8 @@ T.TextField {
         if (theFieldsControl.showingErrorPopup)
             return;
         const isComplete = copies.confirm();
-        // What quick fingers type, or any while the screen stands still, looks scanned as well. No code is a
-        // digit or two, but most numbers of copies are.
+        // What quick fingers type on a USB keyboard, or any while the screen stands still, looks scanned as
+        // well. No code is a digit or two, but most numbers of copies are.
         if (isScanned && (!isComplete || scan.text.length > 2)) {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
@@ -139,6 +139,12 @@ T.TextField {
             return Date.now() - time;
         }
 
+        /// What was typed is over: no scan goes on with it.
+        function forget() {
+            isRunning = false;
+            time = 0;
+        }
+
         /// To be called before the field takes the text.
         function notice(typed) {
             // Scanner and screen may stand still in the middle of a code.
@@ -157,9 +163,17 @@ T.TextField {
         /// False for what was typed: no finger is at Enter as fast as a scanner.
         function end() {
             const isScanned = passed() < 60;
-            isRunning = false;
-            time = 0;
+            forget();
             return isScanned;
+        }
+    }
+
+    /// A finger's digits are no part of the code that comes right behind them.
+    Connections {
+        target: KCTextKeys.panel
+
+        function onKeyTouched() {
+            scan.forget();
         }
     }
 

@@ -317,13 +317,15 @@ TestScreen {
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
-                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }];
+                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3" }];
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
+            if (row.touched)
+                touchText(findChild(page, "keypad"), row.touched);
             const begun = row.pause ? 4 : 0;
             type(row.code.slice(0, begun));
             wait(row.pause ?? 0);
