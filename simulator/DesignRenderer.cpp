@@ -5,6 +5,7 @@
 #include "common/JsonMember.h"
 #include "common/ParseJson.h"
 #include "engine/DesignJob.h"
+#include "engine/JobMetaData.h"
 #include "simulator/DesignPainter.h"
 
 using namespace std::chrono_literals;
@@ -54,7 +55,11 @@ void DesignRenderer::RenderNext() {
     if (request.wholeJob) {
         if (!request.succeeds || !LoadDesign(design))
             return Answer();
-        Painter().SetJobPath(FileOperation::GetDirectory(design));
+        const std::string folder = FileOperation::GetDirectory(design);
+        JobMetaDataContainer record = JSONJobMetaData::ReadMetaData(folder);
+        DescribeLabels(Painter(), record);
+        JSONJobMetaData::UpdateMetaData(folder, record);
+        Painter().SetJobPath(folder);
         return DrawPages(0);
     }
     const bool isReadable = LoadDesign(design);

@@ -1,6 +1,7 @@
 #include "jobs/store/KQStoredPrintJobsManager.h"
 
 #include "engine/JobFileSystemStrings.h"
+#include "engine/JobMetaData.h"
 #include "jobs/queue/PrintQueue.h"
 #include "jobs/store/DesignFile.h"
 
@@ -376,17 +377,20 @@ void KQStoredPrintJobsManager::StoreNewJob() {
 }
 
 /// Who has drawn them does not tell: the stick may have gone meanwhile, or the disk be full.
-static bool AreLabelsDrawn(const std::wstring &folder) {
-    const auto job = PrintJobInfo::Create(folder);
-    return FileOperation::Exists(job->GetPageFilePathName(std::max(job->numOfLabels, 1U) - 1));
+static bool AreLabelsDrawn(const PrintJobInfo &job) {
+    return FileOperation::Exists(job.GetPageFilePathName(std::max(job.numOfLabels, 1U) - 1));
 }
 
 void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
     const auto store = model.Get();
     if (!isDone || !store)
         return;
-    if (const auto job = store->designs->EndWholeJob()) {
-        if (AreLabelsDrawn(job->path))
+    if (const auto listed = store->designs->EndWholeJob()) {
+        // Other labels may have been chosen since it was listed.
+        const auto job = std::make_shared<PrintJobInfo>(*listed);
+        job->metaData = JSONJobMetaData::ReadMetaData(job->path);
+        job->numOfLabels = job->metaData.NumberOfPages;
+        if (AreLabelsDrawn(*job))
             AddToQueue({job});
         else
             reportFileOpenError(OpenErrorTypes::NotStored, {});

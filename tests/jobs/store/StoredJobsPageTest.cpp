@@ -246,6 +246,23 @@ private slots:
         QCOMPARE(page->twxJobProcessingUserError(), 3);
     }
 
+    /// Whoever draws a design writes into its record how many labels that makes now.
+    void DesignPrintsTheLabelsThatWereDrawn() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        Choose(path);
+        page->importPrintJobs(true);
+        auto record = JSONJobMetaData::ReadMetaData(path);
+        record.NumberOfPages = record.Copies = 3;
+        record.PagesPerCopy = 1;
+        QVERIFY(JSONJobMetaData::UpdateMetaData(path, record));
+        printer->store->designs->wholeJobDone->SetValue(true);
+        QCOMPARE(Queued(), QStringList("a"));
+        const auto job = printer->queue->GetJobs().front();
+        QCOMPARE(job->numOfLabels, 3U);
+        QCOMPARE(job->GetPageFilePathName(2), path + L"/0");
+    }
+
     void DesignMayBeDrawnAtOnce() {
         const auto path = MakeDesign("1", "a");
         Start();
