@@ -144,7 +144,11 @@ PrintPage {
         keyboard.clearInputText();
         keyboard.visible = true;
     }
-    onPageShown: sortJobs()
+    onPageShown: {
+        // Another application may have left its own.
+        jobs.searchCleared();
+        sortJobs();
+    }
     onPageHidden: {
         if (searched !== "")
             clearSearch();

@@ -140,6 +140,13 @@ TestScreen {
             compare(page.openPage(), template);
         }
 
+        function test_searchOfAnotherApplicationIsOver() {
+            awaitJob(storeJob("left out", { JobName: "left out" }));
+            jobs.searchFiles("something else");
+            const page = createTemporaryObject(jobsPage, screen);
+            tryVerify(() => findText(page, "left out"));
+        }
+
         /// The printer may have drawn another job just now, and that ends the choice.
         function test_templateOpensWhileAnotherJobIsQueued() {
             Printer.write("/Store/JobStore/template/template.TWXP",
