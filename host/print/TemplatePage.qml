@@ -23,11 +23,13 @@ PrintPage {
         showsPreview = false;
         theFieldsControl.deleteAllFields();
         KQPrintAppInterface.templateMainActive = true;
+        ownDesign.enabled = false;
         if (!KQDesignInstance.open(file)) {
             KQMessagePresenter.addMessageToQueue(failure);
             close();
             return;
         }
+        ownDesign.enabled = true;
         theEditorControl.loadDesign();
         theEditorControl.zoomToFit();
         for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)
@@ -140,6 +142,7 @@ PrintPage {
 
     showsTitle: !keypad.visible
     onPageHidden: {
+        ownDesign.enabled = false;
         KQPrintAppInterface.templateMainActive = false;
         hideKeypad();
         theFieldsControl.deleteAllFields();
@@ -152,6 +155,28 @@ PrintPage {
         body: qsTr("Its file is damaged or not a label design.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.errorIcon()
+    }
+
+    /// Another application may open its own, also behind this page. The fields would then fill in that one.
+    Connections {
+        id: ownDesign
+
+        target: KQDesignInstance
+        enabled: false
+
+        function onDesignChanged() {
+            KQMessagePresenter.addMessageToQueue(interruption);
+            templateMain.close();
+        }
+    }
+
+    KQPopupMessage {
+        id: interruption
+
+        title: qsTr("Fill in your label again") + KQLanguageSupport.retranslate
+        body: qsTr("Another application has opened its own.") + KQLanguageSupport.retranslate
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.infoIcon()
     }
 
     // The label's size is not shown.

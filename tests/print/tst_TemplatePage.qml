@@ -84,6 +84,13 @@ TestScreen {
             type("3");
         }
 
+        function test_designOfAnotherApplicationIsNotFilledIn() {
+            scan("Smith");
+            KQDesignInstance.open(Qt.resolvedUrl("../labelpages/rows.twx").toString().slice("file://".length));
+            verify(!page.visible);
+            compare(KQMessagePresenter.title, "Fill in your label again");
+        }
+
         function test_tenLabelsInARowWithoutATap_data() {
             return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
         }

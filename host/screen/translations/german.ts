@@ -4307,6 +4307,14 @@ Das wird nicht empfohlen.</translation>
         <source>Next label</source>
         <translation>Nächstes Etikett</translation>
     </message>
+    <message>
+        <source>Fill in your label again</source>
+        <translation>Füllen Sie Ihr Etikett noch einmal aus</translation>
+    </message>
+    <message>
+        <source>Another application has opened its own.</source>
+        <translation>Eine andere Anwendung hat ihr eigenes geöffnet.</translation>
+    </message>
 </context>
 <context>
     <name>TestPrintView</name>
