@@ -66,11 +66,8 @@ bool OpenDesign::save(const QString &path) const {
 }
 
 void OpenDesign::clear() {
-    if (!design)
-        return;
-    design.reset();
-    emit designChanged();
-    emit numLabelsChanged();
+    if (design)
+        open({});
 }
 
 void OpenDesign::addLabel() {

@@ -38,6 +38,7 @@ public:
     Q_INVOKABLE bool open(const QString &path);
     /// That of a stored job tells the job how many labels it has now.
     Q_INVOKABLE bool save(const QString &path) const;
+    /// Nothing is open then, and no options wait for its next print.
     Q_INVOKABLE void clear();
     Q_INVOKABLE void addLabel();
     Q_INVOKABLE void deleteLabel(int index);

@@ -145,8 +145,9 @@ PrintPage {
         keyboard.visible = true;
     }
     onPageShown: {
-        // Another application may have left its own.
+        // What another application may have left: its search, and copies for the next print of a design.
         jobs.searchCleared();
+        KQDesignInstance.clear();
         sortJobs();
     }
     onPageHidden: {

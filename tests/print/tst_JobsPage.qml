@@ -147,6 +147,17 @@ TestScreen {
             tryVerify(() => findText(page, "left out"));
         }
 
+        /// A design would print in its copies.
+        function test_optionsOfAnotherApplicationAreOver() {
+            const path = Printer.write("/Store/JobStore/chosen/chosen.TWXP", '{"Part":{"Width":1,"Height":1},"Labels":[{}]}');
+            KQDesignInstance.open(path);
+            KQPrintOptions.printCopies = 7;
+            KQPrintOptions.updatePrintOptions();
+            createTemporaryObject(jobsPage, screen);
+            KQPrintOptions.refreshAllPrintOptions();
+            compare(KQPrintOptions.printCopies, 1);
+        }
+
         /// The printer may have drawn another job just now, and that ends the choice.
         function test_templateOpensWhileAnotherJobIsQueued() {
             Printer.write("/Store/JobStore/template/template.TWXP",
