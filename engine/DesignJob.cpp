@@ -30,7 +30,11 @@ void Printing::DescribeLabels(const PrintProcessHandler &process, JobMetaDataCon
     if (data.Copies > 1)
         data.Collate = process.GetIsCollated();
     data.NumberOfPages = data.PagesPerCopy * data.Copies;
-    data.PrintOptions = process.GetPrintOptionsAsString();
+    const std::string options = process.GetPrintOptionsAsString();
+    // With others, the label at which a print has stopped is another one.
+    if (data.PrintOptions != options)
+        data.CurrentPage = 0;
+    data.PrintOptions = options;
     data.PrintSpeed = process.GetPrintSpeed();
     data.PrintDensity = process.GetPrintEnergy();
 }

@@ -511,13 +511,18 @@ private slots:
         firstDone->SetValue(false);
 
         // Two requests in a row, of which the second fails at once: still one answer for each.
+        auto record = JSONJobMetaData::ReadMetaData(job);
+        record.CurrentPage = 5;
+        QVERIFY(JSONJobMetaData::UpdateMetaData(job, record));
         options.SetPrintCopies(1);
         printed->SetPrintOptions(options);
         wholeJob->SetValue(request(job + "/Shelf.TWXP"));
         wholeJob->SetValue(request(job + "/missing.TWXP"));
         printed->ResetWasSetFromPrinter();
         QTRY_COMPARE(answers.load(), 2);
-        QCOMPARE(JSONJobMetaData::ReadMetaData(job).NumberOfPages, 3u);
+        record = JSONJobMetaData::ReadMetaData(job);
+        QCOMPARE(record.NumberOfPages, 3u);
+        QCOMPARE(record.CurrentPage, 0u);
         QCOMPARE(nextPage->GetValue(), 2u);
         QVERIFY(FileOperation::Exists(job + "/2") &&
                 FileOperation::Exists(job + "/2.thumbnail.bmp"));
