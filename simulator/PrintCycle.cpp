@@ -43,6 +43,7 @@ static bool IsHeldForHands(Component &firmware) {
     static constexpr int HoldPrinting = 0;
     return firmware.Flag(General, EnterCutterRepairMode) ||
            firmware.Flag(TrackOperation, MotionSuspended) ||
+           (firmware.IsOffered(General, LoadLabels) && firmware.Flag(General, LoadLabels)) ||
            (firmware.IsOffered(AccessoryProperties, AccessoryPreparingState) &&
             firmware.Number(AccessoryProperties, AccessoryPreparingState) == HoldPrinting);
 }

@@ -260,6 +260,8 @@ private slots:
 
         QTest::newRow("cutter") << General << EnterCutterRepairMode << "true"s
                                 << "false"s;
+        QTest::newRow("load position") << General << LoadLabels << "true"s
+                                       << "false"s;
         QTest::newRow("labels") << TrackOperation << RequestMotionSuspension << "true"s
                                 << "false"s;
         QTest::newRow("set-up") << AccessoryProperties << AccessoryPreparingState << "0"s
