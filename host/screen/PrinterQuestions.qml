@@ -105,6 +105,8 @@ Item {
                 KQSuspendInterface.resumeMotion();
                 KQSuspendInterface.resumeMediaDetection();
             }
+            // It may refuse, or be in another mode as well.
+            settling.start();
         }
     }
 

@@ -92,8 +92,12 @@ TestScreen {
             findChild(shown, "settling").interval = 1;
             tryCompare(findChild(shown, "settling"), "running", false);
             compare(KQMessagePresenter.activeMessage, row.asks);
-            if (row.asks)
-                answer("OK");
+            if (!row.asks)
+                return;
+            answer("OK");
+            tryVerify(() => KQMessagePresenter.activeMessage); // until it has let go
+            Printer.set("FirmwareDriver/General/EnterCutterRepairMode", false);
+            verify(!KQMessagePresenter.activeMessage);
         }
 
         function test_scriptGetsItsValue() {
