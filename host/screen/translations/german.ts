@@ -3306,7 +3306,7 @@ Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.</translation
     </message>
     <message>
         <source>Resetting these values will undo any changes you have made and set print adjustment settings back to Talvo default values.</source>
-        <translation>Alle Druckeinstellungen werden auf die Standardwerte von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
+        <translation>Die Druckeinstellungen werden auf die Standardwerte von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
     </message>
     <message>
         <source>Print speed is faster than recommended.
