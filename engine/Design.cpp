@@ -61,7 +61,9 @@ static bool ReadLabel(const Value &object, Label &label) {
 
 std::shared_ptr<Design> Design::Parse(std::string_view text) {
     rapidjson::Document document;
-    if (!ParseJson(document, text) || !JsonMember::Get(document, "Labels").IsArray())
+    // Letters in another encoding would print as signs that stand for none.
+    if (!QUtf8StringView(text.data(), static_cast<qsizetype>(text.size())).isValidUtf8() ||
+        !ParseJson(document, text) || !JsonMember::Get(document, "Labels").IsArray())
         return {};
 
     auto design = std::make_shared<Design>();

@@ -49,6 +49,12 @@ class LabelDesignTest : public QObject {
     const std::string file = qgetenv("ZEKO_ROOT").toStdString() + "/label.twx";
 
 private slots:
+    void NoLabelComesFromAnotherEncoding() {
+        const QString text = QString(design).replace("Valve", "Öl");
+        QVERIFY(UDF::Design::Parse(text.toStdString()));
+        QVERIFY(!UDF::Design::Parse(text.toLatin1().toStdString()));
+    }
+
     void SavedDesignsLookTheSame() {
         const auto original = UDF::Design::Parse(design);
         QVERIFY(original && original->Save(file));
