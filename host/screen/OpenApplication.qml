@@ -45,7 +45,7 @@ Item {
         if (isOpen && KCSettings.appName === "Print")
             application.openQueue();
         else
-            open("Print", KCSettings.printQueueName);
+            interrupt(() => open("Print", KCSettings.printQueueName));
     }
 
     function press(button) {
@@ -81,7 +81,7 @@ Item {
         home();
     }
 
-    /// For what closes an application without a touch on the screen.
+    /// For what closes an application without a touch on Home or Back.
     function interrupt(change) {
         KCSettings.isInterrupted = true;
         change();

@@ -139,12 +139,13 @@ TestScreen {
         function test_onlyTheUserTellsThatHandsAreOut_data() {
             return [
                 { tag: "touch on Home", close: host => host.leave(), isLeftByUser: true },
-                { tag: "anything else", close: () => Printer.set("/AppGeneral/JumpToHomeScreen", true), isLeftByUser: false }
+                { tag: "other program", close: () => Printer.set("/AppGeneral/JumpToHomeScreen", true), isLeftByUser: false },
+                { tag: "print queue", close: host => host.openQueue(), isLeftByUser: false }
             ];
         }
 
         function test_onlyTheUserTellsThatHandsAreOut(row) {
-            const host = createTemporaryObject(applications, screen);
+            const host = createTemporaryObject(maintenance, screen);
             const page = holding.createObject(host);
             host.application = page;
             row.close(host);
