@@ -107,6 +107,8 @@ Item {
     }
 
     KCPrinterHold {
+        id: hold
+
         page: root
     }
 
@@ -168,13 +170,14 @@ Item {
     Item {
         id: work
 
-        visible: root.running > 0
+        // The printer may still be printing a label.
+        visible: root.running > 0 || !hold.motionSuspended && KQSuspendInterface.interlockOK
 
         KCApplicationLayer {
             owner: work
 
             KCWaitingAnimation {
-                text: qsTr("Calibrating") + KQLanguageSupport.retranslate
+                text: (root.running > 0 ? qsTr("Calibrating") : qsTr("Please wait")) + KQLanguageSupport.retranslate
             }
         }
     }

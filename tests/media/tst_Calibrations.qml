@@ -90,6 +90,19 @@ TestScreen {
             compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 0);
         }
 
+        function test_userWaitsUntilThePrinterHoldsStill_data() {
+            return ["LabelSensorCalibration", "LeadingEdgeSensorCalibration", "CutterDistanceCalibration"].map(page => ({ tag: page }));
+        }
+
+        function test_userWaitsUntilThePrinterHoldsStill(row) {
+            Printer.set(isSuspended, false);
+            const shown = open(row.tag);
+            tryVerify(() => findText(screen, "Please wait"));
+            Printer.set(isSuspended, true);
+            verify(!findText(screen, "Please wait"));
+            verify(shown.visible);
+        }
+
         function test_calibrationEndsWithoutAnAnswer_data() {
             return [
                 { tag: "leading edge, silence", page: "LeadingEdgeSensorCalibration" },

@@ -574,6 +574,10 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>Calibrating</source>
         <translation>Kalibrierung läuft</translation>
     </message>
+    <message>
+        <source>Please wait</source>
+        <translation>Bitte warten</translation>
+    </message>
 </context>
 <context>
     <name>KCLightSensorSlider</name>
