@@ -22,7 +22,7 @@ ManualPrinter::ManualPrinter(Component &printer) : firmware(printer) {
 
 bool ManualPrinter::StartCycle() {
     if (firmware.Text(PrintOperations, PageToPrintPathName).empty() ||
-        !firmware.Flag(Gpio, RemoteReady) || Obstacle(firmware))
+        !firmware.Flag(Gpio, RemoteReady) || Obstacle(firmware) || IsHeldForHands(firmware))
         return false;
     waitsForPage = firmware.Flag(PrintOperations, RegeneratePageOnTrigger);
     if (waitsForPage)

@@ -38,8 +38,7 @@ std::optional<std::string> Obstacle(Component &firmware) {
     return {};
 }
 
-/// Hands may be at the cutter, the tarp or the diverter, or in the labels' way.
-static bool IsHeldForHands(Component &firmware) {
+bool IsHeldForHands(Component &firmware) {
     static constexpr int HoldPrinting = 0;
     return firmware.Flag(General, EnterCutterRepairMode) ||
            firmware.Flag(TrackOperation, MotionSuspended) ||

@@ -10,6 +10,9 @@
 /// How the printer reports a job while something stops it, such as missing labels.
 std::optional<std::string> Obstacle(Component &firmware);
 
+/// Hands may be at the cutter, the tarp or the diverter, or in the labels' way.
+bool IsHeldForHands(Component &firmware);
+
 /// What is to be printed, and who wants to hear of it.
 struct PrintTask {
     std::string folder;             ///< of the page files, or the file of a script

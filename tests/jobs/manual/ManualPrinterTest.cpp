@@ -133,6 +133,9 @@ private slots:
         QVERIFY(service.Play("no-media"));
         QVERIFY(!service.Play("cycle"));
         QVERIFY(service.Play("new-roll"));
+        service.Set("FirmwareDriver", "General", "EnterCutterRepairMode", "true");
+        QVERIFY(!service.Play("cycle"));
+        service.Set("FirmwareDriver", "General", "EnterCutterRepairMode", "false");
         for (const unsigned label : {1u, 2u, 3u})
             screen.Cycle(label);
         QCOMPARE(page->count(), 3u);
