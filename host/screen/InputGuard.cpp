@@ -1,6 +1,7 @@
 #include "host/screen/InputGuard.h"
 
 #include <QLineF>
+#include <QtQuick/private/qquickwindow_p.h>
 
 #include <algorithm>
 
@@ -181,10 +182,14 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     bool isPressing = std::ranges::any_of(
         fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
     for (const QEventPoint &point : event.points()) {
-        if (point.state() == QEventPoint::Released)
-            fingers.erase(point.id());
         if (const auto finger = fingers.find(point.id()); finger != fingers.end())
             finger->second.reached = point.position();
+        if (point.state() == QEventPoint::Released) {
+            // While the program is busy no frame comes, and Qt keeps the finger's way until then.
+            QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
+            EndSwipes();
+            fingers.erase(point.id());
+        }
         if (point.state() != QEventPoint::Pressed)
             continue;
         const QQuickItem *ground = nullptr;

@@ -231,6 +231,7 @@ private slots:
             "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
 
         row("swipe over a button", "", "drag, look, release, tap here", "home");
+        row("swipe over a button while the program is busy", "", "swipe, tap here", "home");
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
