@@ -43,6 +43,8 @@ bool IsHeldForHands(Component &firmware) {
     return firmware.Flag(General, EnterCutterRepairMode) ||
            firmware.Flag(TrackOperation, MotionSuspended) ||
            (firmware.IsOffered(General, LoadLabels) && firmware.Flag(General, LoadLabels)) ||
+           (firmware.IsOffered(PrintOperations, ReadyForHaldenPrinting) &&
+            !firmware.Flag(PrintOperations, ReadyForHaldenPrinting)) ||
            (firmware.IsOffered(AccessoryProperties, AccessoryPreparingState) &&
             firmware.Number(AccessoryProperties, AccessoryPreparingState) == HoldPrinting);
 }

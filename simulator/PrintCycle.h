@@ -10,7 +10,8 @@
 /// How the printer reports a job while something stops it, such as missing labels.
 std::optional<std::string> Obstacle(Component &firmware);
 
-/// Hands may be at the cutter, the tarp or the diverter, or in the labels' way.
+/// Hands may be at the cutter, the tarp or the diverter, or in the labels' way, also until labels
+/// without an ID are measured.
 bool IsHeldForHands(Component &firmware);
 
 /// What is to be printed, and who wants to hear of it.

@@ -264,8 +264,8 @@ private slots:
                                        << "false"s;
         QTest::newRow("labels") << TrackOperation << RequestMotionSuspension << "true"s
                                 << "false"s;
-        QTest::newRow("load position") << General << LoadLabels << "true"s
-                                       << "false"s;
+        QTest::newRow("not measured") << PrintOperations << ReadyForHaldenPrinting << "false"s
+                                      << "true"s;
         QTest::newRow("set-up") << AccessoryProperties << AccessoryPreparingState << "0"s
                                 << "4"s;
     }
