@@ -181,11 +181,13 @@ bool FileOperation::DeleteDirectory(const FilePath &path, bool withContents,
                                     const std::function<void(unsigned)> &) {
     if (!IsDirectory(path))
         return false;
+    // With a slash behind it, a link would be the folder that it leads to.
+    const fs::path folder = path.path.has_filename() ? path.path : path.path.parent_path();
     std::error_code error;
     if (withContents)
-        fs::remove_all(path.path, error);
+        fs::remove_all(folder, error);
     else
-        fs::remove(path.path, error);
+        fs::remove(folder, error);
     return !error;
 }
 

@@ -116,6 +116,8 @@ private slots:
         for (const bool keepFolder : {true, false}) {
             QVERIFY(FileOperation::MakeDirectory(folder + "/inner"));
             std::filesystem::create_symlink(kept, folder + "/inner/link");
+            std::filesystem::create_symlink(kept, folder + "/link");
+            QVERIFY(FileOperation::DeleteDirectory(folder + "/link/", true, {}));
             QVERIFY(keepFolder ? FileOperation::DeleteDirectoryContents(folder,
                                                                         FileOperation::AnyExtension)
                                : FileOperation::DeleteDirectory(folder, true, {}));
