@@ -41,14 +41,15 @@ std::shared_ptr<Design> Design::Load(const FilePath &path) {
     return Parse({text.data(), static_cast<std::size_t>(text.size())});
 }
 
-static Prompt ReadPrompt(const Value &object) {
-    Prompt prompt;
+/// False when one of its choices is in another encoding.
+static bool ReadPrompt(const Value &object, Prompt &prompt) {
     JsonMember::Read(object, "Text", prompt.text);
     JsonMember::Read(object, "Type", prompt.type);
     for (const Value &choice : JsonMember::Elements(object, "Choices"))
-        if (choice.IsString())
-            prompt.choices.emplace_back(choice.GetString());
-    return prompt;
+        if (choice.IsString() &&
+            !LabelItem::IsUtf8(prompt.choices.emplace_back(choice.GetString())))
+            return false;
+    return true;
 }
 
 /// False when one of its items is unknown.
@@ -61,9 +62,7 @@ static bool ReadLabel(const Value &object, Label &label) {
 
 std::shared_ptr<Design> Design::Parse(std::string_view text) {
     rapidjson::Document document;
-    // Letters in another encoding would print as signs that stand for none.
-    if (!QUtf8StringView(text.data(), static_cast<qsizetype>(text.size())).isValidUtf8() ||
-        !ParseJson(document, text) || !JsonMember::Get(document, "Labels").IsArray())
+    if (!ParseJson(document, text) || !JsonMember::Get(document, "Labels").IsArray())
         return {};
 
     auto design = std::make_shared<Design>();
@@ -85,7 +84,8 @@ std::shared_ptr<Design> Design::Parse(std::string_view text) {
     JsonMember::Read(document, "PrintSpeed", design->printSpeed);
     JsonMember::Read(document, "PrintEnergy", design->printEnergy);
     for (const Value &prompt : JsonMember::Elements(document, "Prompts"))
-        design->prompts.push_back(ReadPrompt(prompt));
+        if (!ReadPrompt(prompt, design->prompts.emplace_back()))
+            return {};
     for (const Value &label : JsonMember::Elements(document, "Labels"))
         if (!ReadLabel(label, design->labels.emplace_back()))
             return {};

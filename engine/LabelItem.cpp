@@ -11,7 +11,13 @@ using namespace PrintEngine::UDF;
 using PrintEngine::TalvoConvertHelper::Point;
 using rapidjson::Value;
 
+bool LabelItem::IsUtf8(std::string_view text) {
+    return QUtf8StringView(text.data(), static_cast<qsizetype>(text.size())).isValidUtf8();
+}
+
 std::shared_ptr<LabelItem> LabelItem::Read(const Value &object) {
+    if (!IsUtf8(JsonMember::Text(object, "Text")))
+        return {};
     const auto type = JsonMember::Text(object, "Type");
     if (type == "Text")
         return std::make_shared<TextItem>(object);

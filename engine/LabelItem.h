@@ -19,7 +19,10 @@ public:
     /// Writes the members of the item's object in a design file.
     virtual void Write(JsonMember::Writer &writer) const = 0;
 
-    /// Empty for an object that is no item, and for a barcode that would be missing on its label.
+    /// Letters in another encoding would print as signs that stand for none.
+    static bool IsUtf8(std::string_view text);
+    /// Empty for an object that is no item, for a text in another encoding, and for a barcode that
+    /// would be missing on its label.
     static std::shared_ptr<LabelItem> Read(const rapidjson::Value &object);
 
 protected:

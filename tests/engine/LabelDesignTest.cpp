@@ -50,9 +50,14 @@ class LabelDesignTest : public QObject {
 
 private slots:
     void NoLabelComesFromAnotherEncoding() {
-        const QString text = QString(design).replace("Valve", "Öl");
-        QVERIFY(UDF::Design::Parse(text.toStdString()));
-        QVERIFY(!UDF::Design::Parse(text.toLatin1().toStdString()));
+        const QString whole = QString(design).replace(
+            "\"Labels\"", R"("Prompts": [{"Text": "Size", "Choices": ["Large"]}], "Labels")");
+        for (const auto &[text, isPrinted] :
+             {std::pair("Valve", true), {"Large", true}, {"White labels", false}}) {
+            const QString changed = QString(whole).replace(text, "Öl");
+            QVERIFY(UDF::Design::Parse(changed.toStdString()));
+            QCOMPARE(!UDF::Design::Parse(changed.toLatin1().toStdString()), isPrinted);
+        }
     }
 
     void SavedDesignsLookTheSame() {
