@@ -14,6 +14,8 @@ T.TextField {
     /// The second Enter of a scanner confirms the copies that nobody has touched: else each label would
     /// need a hand.
     property bool takesEveryEnter: false
+    /// What stood here when the field got the focus.
+    property string oldText: ""
 
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
@@ -40,16 +42,21 @@ T.TextField {
     }
 
     function confirm() {
-        const isScanned = scan.end() && field.isCopiesField;
+        const isScanned = scan.end();
         if (theFieldsControl.showingErrorPopup)
             return;
         const isComplete = copies.confirm();
         // What quick fingers type on a USB keyboard, or any while the screen stands still, looks scanned as
         // well. No code is a digit or two, but most numbers of copies are.
-        if (isScanned && (!isComplete || scan.text.length > 2)) {
+        const isCode = isScanned && (!isComplete || scan.text.length > 2);
+        if (isCode && field.isCopiesField) {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
+            // A finger may have put the cursor into the old text, but nobody scans into the middle of one.
+            const isInOldText = scan.typedBefore === oldText && text.length === oldText.length + scan.text.length;
+            if (isCode && scan.wasQuick && isInOldText)
+                text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
     }
@@ -92,6 +99,7 @@ T.TextField {
     onActiveFocusChanged: {
         if (activeFocus && !KQMessagePresenter.activeMessage) {
             selectAll();
+            oldText = text;
             finger.firstTime = Infinity;
         }
     }
@@ -131,7 +139,10 @@ T.TextField {
 
         property string text: ""
         property string typedBefore: ""
+        property real startTime: 0
         property real time: 0
+        /// All of it came faster than from any finger, and not only its end.
+        property bool wasQuick: false
         /// The last character came faster than from any finger.
         property bool isRunning: false
 
@@ -155,6 +166,7 @@ T.TextField {
             if (!goesOn) {
                 text = "";
                 typedBefore = root.text;
+                startTime = Date.now();
             }
             text += typed;
             time = Date.now();
@@ -163,6 +175,7 @@ T.TextField {
         /// False for what was typed: no finger is at Enter as fast as a scanner.
         function end() {
             const isScanned = passed() < 60;
+            wasQuick = time - startTime < 60 * text.length;
             forget();
             return isScanned;
         }

@@ -283,6 +283,23 @@ TestScreen {
             compare(fields.children[0].input.selectedText, "Smiths");
         }
 
+        function test_scanReplacesTheOldTextWhereverTheCursorStands() {
+            const {input} = fields.children[0];
+            scan("Smith");
+            mouseClick(input);
+            wait(550);
+            mouseClick(input);
+            compare(input.selectedText, "");
+            scan("Jones");
+            compare(shownTexts()[0], "Jones");
+            // It goes on behind what has been typed.
+            mouseClick(input);
+            type("LOT-");
+            wait(300);
+            scan("4711");
+            compare(shownTexts()[0], "LOT-4711");
+        }
+
         function test_fieldsScrollUnderTheFinger_data() {
             return [{ tag: "keys up", hidesKeys: false }, { tag: "keys hidden", hidesKeys: true }];
         }
