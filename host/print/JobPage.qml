@@ -8,13 +8,16 @@ PrintPage {
     id: root
 
     readonly property var jobs: KQStoredPrintJobsManager
-    readonly property var options: KQPrintOptions
     property JobsPage list: null
     property string path: ""
     property int place: -1
     property string roll: ""
     property int storedLabels: 0
-    property bool hasCopies: false
+    /// 0 where they cannot be chosen
+    property int copies: 0
+    readonly property bool hasCopies: copies > 0
+    property int labelsPerCopy: 0
+    property bool isLocked: false
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
     readonly property int mostCopies: 9999
 
@@ -33,38 +36,19 @@ PrintPage {
         storedLabels = job.numOfLabelsAt(place);
         picture.file = ""; // else the last job's would stay until this one's is read
         picture.file = list.pictureAt(place);
-        hasCopies = design !== "" && KCCurrentJob.isSpooled && KQDesignInstance.open(design);
-        if (hasCopies) {
-            KQPrintProcessorInstance.generatePageMap();
-            options.refreshAllPrintOptions();
-        }
-    }
-
-    function setCopies(copies) {
-        options.printCopies = Math.max(1, Math.min(mostCopies, copies));
-    }
-
-    function printJob() {
-        if (!list.select(path, place)) {
-            close();
+        copies = 0;
+        if (design === "" || !KCCurrentJob.isSpooled || !KQDesignInstance.open(design))
             return;
-        }
-        if (hasCopies) {
-            options.updatePrintOptions();
-            // What is still to be imported takes the copies along.
-            const file = jobs.getSelectedFullFilePath();
-            if (file.endsWith(jobs.getProcessedTWXFileExtension())) {
-                if (!options.savePrintOptions(file)) {
-                    // Else as many would print as the last time.
-                    jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
-                    return;
-                }
-                // The next print takes as many copies: the list has to tell.
-                jobs.updateList();
-            }
-        }
-        list.printJob(path, place);
-        close();
+        // Other applications may open theirs while this page is open.
+        KQPrintProcessorInstance.generatePageMap();
+        labelsPerCopy = KQPrintProcessorInstance.numPrintPages;
+        KQPrintOptions.refreshAllPrintOptions();
+        isLocked = KQPrintOptions.isLockPrintCopies;
+        copies = KQPrintOptions.printCopies;
+    }
+
+    function setCopies(count) {
+        copies = Math.max(1, Math.min(mostCopies, count));
     }
 
     buttonPicture: "qrc:/KCControls/images/trashcan.svg"
@@ -154,7 +138,7 @@ PrintPage {
 
             Fact {
                 // As the list and the queue count: labels side by side are one.
-                readonly property int count: root.hasCopies ? KQPrintProcessorInstance.numPrintPages * root.options.printCopies : root.storedLabels
+                readonly property int count: root.hasCopies ? root.labelsPerCopy * root.copies : root.storedLabels
 
                 name: qsTr("Total Labels") + KQLanguageSupport.retranslate
                 value: KCCurrentJob.knownLabels(count) || ""
@@ -167,24 +151,24 @@ PrintPage {
         }
 
         KCText {
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: copies.top; bottomMargin: KCStyle.smallSpacingSize }
-            visible: copies.visible
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: stepper.top; bottomMargin: KCStyle.smallSpacingSize }
+            visible: stepper.visible
             text: qsTr("Copies") + KQLanguageSupport.retranslate
             color: KCStyle.darkerGray
         }
 
         StepNumber {
-            id: copies
+            id: stepper
 
             anchors { left: parent.left; right: parent.right; bottom: printButton.top; bottomMargin: KCStyle.largeSpacingSize }
             visible: root.hasCopies
-            enabled: !root.options.isLockPrintCopies
-            text: root.hasCopies ? root.options.printCopies : ""
-            isLowest: root.options.printCopies <= 1
-            isHighest: root.options.printCopies >= root.mostCopies
-            onStepped: by => root.setCopies(root.options.printCopies + by)
+            enabled: !root.isLocked
+            text: root.copies
+            isLowest: root.copies <= 1
+            isHighest: root.copies >= root.mostCopies
+            onStepped: by => root.setCopies(root.copies + by)
             onClicked: {
-                keyboard.setInputText(root.options.printCopies);
+                keyboard.setInputText(root.copies);
                 keyboard.visible = true;
             }
         }
@@ -197,7 +181,7 @@ PrintPage {
             height: KCStyle.stepButtonSize
             enabled: !root.isQueued && root.list !== null && root.list.canPrint(root.place)
             textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
-            onClicked: root.printJob()
+            onClicked: if (root.list.printJob(root.path, root.place, root.copies)) root.close()
         }
     }
 

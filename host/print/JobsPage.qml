@@ -73,15 +73,43 @@ PrintPage {
         return now >= 0;
     }
 
-    function printJob(path, place) {
+    /// A design prints in its own number of copies where none are given. False when they cannot be stored.
+    function printJob(path, place, copies) {
         if (!select(path, place))
-            return;
+            return true;
+        // Else those count that another application may have chosen.
+        if (copies === 0)
+            KQDesignInstance.clear();
+        else if (!chooseCopies(copies))
+            return false;
         justPrinted = path;
         forgetPrinted.restart();
         const {startsQueue} = KCCurrentJob;
         jobs.importPrintJobs(true);
         if (startsQueue)
             KQManualPrintManager.pauseQueue = false;
+        return true;
+    }
+
+    /// Of the chosen job, for this print and the next.
+    function chooseCopies(copies) {
+        const file = jobs.getSelectedFullFilePath();
+        const options = KQPrintOptions;
+        KQDesignInstance.open(file);
+        options.refreshAllPrintOptions();
+        options.printCopies = copies;
+        options.updatePrintOptions();
+        // What is still to be imported takes the copies along.
+        if (!file.endsWith(jobs.getProcessedTWXFileExtension()))
+            return true;
+        if (!options.savePrintOptions(file)) {
+            // Else as many would print as the last time.
+            jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
+            return false;
+        }
+        // The next print takes as many copies: the list has to tell.
+        jobs.updateList();
+        return true;
     }
 
     function open(path, place) {
@@ -145,9 +173,8 @@ PrintPage {
         keyboard.visible = true;
     }
     onPageShown: {
-        // What another application may have left: its search, and copies for the next print of a design.
+        // Another application may have left its own.
         jobs.searchCleared();
-        KQDesignInstance.clear();
         sortJobs();
     }
     onPageHidden: {
@@ -203,7 +230,7 @@ PrintPage {
             canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path, place)
-            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place)
+            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place, 0)
         }
     }
 

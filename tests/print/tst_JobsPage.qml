@@ -147,17 +147,6 @@ TestScreen {
             tryVerify(() => findText(page, "left out"));
         }
 
-        /// A design would print in its copies.
-        function test_optionsOfAnotherApplicationAreOver() {
-            const path = Printer.write("/Store/JobStore/chosen/chosen.TWXP", '{"Part":{"Width":1,"Height":1},"Labels":[{}]}');
-            KQDesignInstance.open(path);
-            KQPrintOptions.printCopies = 7;
-            KQPrintOptions.updatePrintOptions();
-            createTemporaryObject(jobsPage, screen);
-            KQPrintOptions.refreshAllPrintOptions();
-            compare(KQPrintOptions.printCopies, 1);
-        }
-
         /// The printer may have drawn another job just now, and that ends the choice.
         function test_templateOpensWhileAnotherJobIsQueued() {
             Printer.write("/Store/JobStore/template/template.TWXP",
@@ -175,6 +164,34 @@ TestScreen {
             });
             compare(KQMessagePresenter.title, "");
             compare(findChild(page, "fields").children.length, 1);
+        }
+
+        function test_usersCopiesHoldForADesign_data() {
+            return [{ tag: "chosen", steps: 2, copies: 3 }, { tag: "its own", steps: 0, copies: 1 }];
+        }
+
+        /// An application may order labels of the same design at any time.
+        function test_usersCopiesHoldForADesign(row) {
+            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            const design = Printer.write(`/Store/JobStore/${row.tag}/${row.tag}.TWXP`, '{"Part":{"Width":1,"Height":1},"Labels":[{}]}');
+            const folder = storeJob(row.tag, { JobName: row.tag, JobType: "Store", JobSource: "UDF" });
+            awaitJob(folder);
+            const page = createTemporaryObject(jobsPage, strip);
+            if (row.steps > 0) {
+                page.open(folder, -1);
+                for (let step = 0; step < row.steps; ++step)
+                    findChild(page.openPage(), "plus").clicked();
+            }
+            KQDesignInstance.open(design);
+            KQPrintOptions.refreshAllPrintOptions();
+            KQPrintOptions.printCopies = 7;
+            KQPrintOptions.updatePrintOptions();
+            if (row.steps > 0)
+                findChild(page.openPage(), "print").clicked();
+            else
+                page.printJob(folder, -1, 0);
+            KQPrintOptions.refreshAllPrintOptions();
+            compare(KQPrintOptions.printCopies, row.copies);
         }
     }
 }
