@@ -45,6 +45,21 @@ TestScreen {
             compare(tabs(diagnostics), "System, Errors, Sensors, Test, Details");
         }
 
+        function test_rfidKeepsItsLock_data() {
+            return [
+                { tag: "RFID locked", locked: ["RFID"], hasTab: false },
+                { tag: "both locked", locked: ["RFID", "Diagnostics"], hasTab: true },
+                { tag: "another page locked", locked: ["About"], hasTab: true }
+            ];
+        }
+
+        function test_rfidKeepsItsLock(row) {
+            KQRfidInterface.encodeRfidDataSupported = true;
+            KQGeneralInterface.adminPasswordEnabled = true;
+            row.locked.forEach(page => KQGeneralInterface["protectSetting" + page] = true);
+            compare(tabs(open(KCFeatures.rfidEncoderSupport)).includes("Rfid"), row.hasTab);
+        }
+
         function test_labelSetupWaitsWhileItIsSeen() {
             const diagnostics = open();
             verify(KCSettings.doNotShowManualSetupWizard);

@@ -21,13 +21,15 @@ KCDynamicAppSecondPage {
 
     readonly property bool hasAccessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory)
     readonly property bool encodesTags: KQFeatures.exists(KCFeatures.rfidEncoderSupport) && KQRfidInterface.encodeRfidDataSupported === true
+    /// The tab sets the antenna's power too. Who had to give the password for Diagnostics may do so.
+    readonly property bool locksRfid: lock.guards("protectSettingRFID") && !lock.guards("protectSettingDiagnostics")
     readonly property var allTabs: SettingsSettings.translated([
         { view: systemViewValue, text: qsTranslate("Diagnostics", "System"), source: Qt.resolvedUrl("SystemView.qml") },
         { view: errorLogViewValue, text: qsTranslate("Diagnostics", "Errors"), source: Qt.resolvedUrl("ErrorView.qml") },
         { view: sensorsViewValue, text: qsTranslate("Diagnostics", "Sensors"), source: Qt.resolvedUrl("SensorsInfo.qml") },
         { view: testViewValue, text: qsTranslate("Diagnostics", "Test"), source: Qt.resolvedUrl(hasAccessory ? "TestMenu.qml" : "TestPrintView.qml") },
         { view: detailsViewValue, text: qsTranslate("Diagnostics", "Details"), source: Qt.resolvedUrl("DetailsMenu.qml"), absent: !hasAccessory },
-        { view: rfidViewValue, text: qsTranslate("Diagnostics", "Rfid"), source: Qt.resolvedUrl("RfidView.qml"), absent: !encodesTags }
+        { view: rfidViewValue, text: qsTranslate("Diagnostics", "Rfid"), source: Qt.resolvedUrl("RfidView.qml"), absent: !encodesTags || locksRfid }
     ])
     readonly property var tabs: allTabs.filter(tab => !tab.absent)
 
@@ -76,6 +78,10 @@ KCDynamicAppSecondPage {
         KQAnalogSensorsInfoInterface.stopMonitoringSensors();
         hideView();
         KQAnalyticsParser.clear();
+    }
+
+    PasswordLock {
+        id: lock
     }
 
     TabControl {
