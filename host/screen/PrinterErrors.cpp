@@ -64,7 +64,7 @@ std::vector<PrinterMessage> PrinterMessage::All() {
         {{PrintheadLiftError}, {plugAndPlayAccessory}, fault,
          QT_TR_NOOP("Printhead Stuck"),
          QT_TR_NOOP("The printhead does not move up and down."),
-         QT_TR_NOOP("Open the printhead and remove the obstruction.")},
+         QT_TR_NOOP("Switch the printer off, open the printhead and remove the obstruction.")},
         {{CrosswebFindHomeError}, {plugAndPlayAccessory}, fault,
          QT_TR_NOOP("Label Sensor Stuck"),
          QT_TR_NOOP("The label sensor does not move freely."),
@@ -167,7 +167,7 @@ std::vector<PrinterMessage> PrinterMessage::All() {
         {{RfidTagWriteError}, {haldenMediaSupport}, warning,
          QT_TR_NOOP("RFID Tag Not Written"),
          QT_TR_NOOP("The RFID tag of a label could not be written."),
-         QT_TR_NOOP("Discard this label, then print it again yourself.")},
+         QT_TR_NOOP("Discard this label. If it does not come again by itself, print it again.")},
 
         {{Application::AppMessaging::NetworkConfigError.name}, {ethernet}, warning,
          QT_TR_NOOP("Network Not Set Up"),

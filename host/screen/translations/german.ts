@@ -1875,8 +1875,8 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
     </message>
     <message>
-        <source>Discard this label, then print it again yourself.</source>
-        <translation>Etikett aussortieren, dann selbst neu drucken.</translation>
+        <source>Discard this label. If it does not come again by itself, print it again.</source>
+        <translation>Etikett aussortieren. Kommt es nicht von selbst noch einmal, neu drucken.</translation>
     </message>
     <message>
         <source>Switch the printer off and on. If this comes back, contact technical support.</source>
@@ -1899,8 +1899,8 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Farbband herausnehmen und umdrehen.</translation>
     </message>
     <message>
-        <source>Open the printhead and remove the obstruction.</source>
-        <translation>Druckkopf öffnen und Hindernis entfernen.</translation>
+        <source>Switch the printer off, open the printhead and remove the obstruction.</source>
+        <translation>Drucker ausschalten, Druckkopf öffnen und Hindernis entfernen.</translation>
     </message>
     <message>
         <source>This printer mode needs an accessory.</source>
@@ -3652,7 +3652,7 @@ Endlosetikett, 102 mm breit und 610 mm lang.</translation>
     </message>
     <message>
         <source>Resetting these values will undo any changes you have made and set RFID Settings back to Talvo default values.</source>
-        <translation>Alle Ihre Änderungen gehen verloren, und die RFID-Einstellungen erhalten wieder die Standardwerte von Talvo.</translation>
+        <translation>Die RFID-Einstellungen werden auf die Standardwerte von Talvo zurückgesetzt. Ihre Änderungen gehen verloren.</translation>
     </message>
     <message>
         <source>By disabling, EPC and User data will no longer be verified after writing and before printing.
