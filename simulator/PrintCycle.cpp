@@ -68,8 +68,8 @@ PrintCycle::PrintCycle(Component &printer, Component &zpl, Component &simulation
         firmware.On(Error, error, [this, &error = error, &status = status] {
             if (firmware.Flag(Error, error))
                 Fail(status);
-            else if (state == State::Failed && !tasks.front().onEnd)
-                Resume(page, end - 1, false); // Nobody sees it in a queue, so nobody can resume it.
+            else if (state == State::Failed && !CanBeResumed())
+                Resume(page, end - 1, false);
         });
     firmware.On(PrintOperations, CompleteCurrentLabelAndProceedNextLabel, [this](bool succeeds) {
         if (!succeeds || !firmware.Flag(PrintOperations, CompleteCurrentLabelAndProceedNextLabel))
@@ -104,9 +104,8 @@ void PrintCycle::StartJob() {
     const bool wasHeld = wasBegun && control.Flag(BegunJob, IsHeld);
     Note(Entry, entry);
     end = tasks.front().pages;
-    // Nobody sees a script in a queue, so nobody could resume it.
-    const bool isHeld = wasHeld || (tasks.front().onEnd && control.Flag(BegunJob, IsNextHeld));
-    if (isHeld && !IsPrinted())
+    const bool isHeld = wasHeld || control.Flag(BegunJob, IsNextHeld);
+    if (isHeld && CanBeResumed() && !IsPrinted())
         return Enter(State::Paused, "Print Paused");
     Enter(State::Printing, "Printing");
     StartPage();
@@ -208,6 +207,10 @@ void PrintCycle::Fail(const std::string &status) {
 void PrintCycle::ResumeSoon(std::uint32_t first, bool onDemand) {
     if (state == State::Paused || state == State::Failed)
         Next(20ms, [=, this] { Resume(first, tasks.front().pages - 1, onDemand); });
+}
+
+bool PrintCycle::CanBeResumed() const {
+    return tasks.front().onEnd && firmware.IsOffered(PrintOperations, PausePrinting);
 }
 
 void PrintCycle::HoldNextJob(bool isHeld) { control.Set(BegunJob, IsNextHeld, isHeld); }

@@ -65,6 +65,9 @@ private:
     void Pause(bool atOnce);
     void Fail(const std::string &status);
     QImage Picture();
+    /// By a user, who sees no script in a queue, and on a printer without a spooler no job at all.
+    /// They go on alone.
+    bool CanBeResumed() const;
     /// Behind the last label nothing is left to stop: going on would print that again.
     bool IsPrinted() const { return page >= end; }
     /// About a job that outlives the printer.

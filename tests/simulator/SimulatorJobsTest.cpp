@@ -128,6 +128,23 @@ private slots:
                  statuses.replaceInStrings(QRegularExpression("^"), "PrintJobStatus="));
     }
 
+    void JobThatNobodyCanResumeGoesOnAlone() {
+        Spool("from the network", 1000);
+        const auto open = [](PrinterService &printer, const char *isOpen, const char *status) {
+            printer.Set(FirmwareDriver, Error, HeadOpenError, isOpen);
+            return printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, status);
+        };
+        const QStringList basic{"--profile", "basic"};
+        {
+            PrinterService printer(basic);
+            QVERIFY(open(printer, "true", "Print Error"));
+        }
+        PrinterService printer(basic);
+        QVERIFY(open(printer, "false", "Printing"));
+        QVERIFY(open(printer, "true", "Print Error"));
+        QVERIFY(open(printer, "false", "Printing"));
+    }
+
     void PauseBetweenTwoTagsHolds() {
         PrinterService printer({"--pace", "1"});
         ServiceClient listener("listener");
