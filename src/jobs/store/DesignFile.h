@@ -9,6 +9,9 @@ inline std::wstring DesignFileOf(const PrintJobInfo &job) {
     return DesignFileOf(job.path, job.jobName);
 }
 
+/// The design once more, in a folder that is deleted when it has printed. Null without room for it.
+std::shared_ptr<PrintJobInfo> CopyDesignToPrint(const PrintJobInfo &job);
+
 /// Another folder beside this one that was made of the same design, by the name of its file. Empty
 /// when there is none.
 std::wstring FindDuplicate(const std::wstring &folder);

@@ -99,7 +99,8 @@ void DesignRendering::EndFirstPage(const std::wstring &folder) {
     fullyProcessed->SetValue(true);
 }
 
-bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
+bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
+                                 const std::wstring &chosen) {
     const std::wstring design = DesignFileOf(*job);
     if (design.empty())
         return false;
@@ -109,7 +110,7 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
     }
     // A job may be printed twice, but an equal request would be none.
     wholeJobRequest->SetValue("");
-    wholeJobRequest->SetValue(TakeRequest(design, design));
+    wholeJobRequest->SetValue(TakeRequest(chosen, design));
     return true;
 }
 

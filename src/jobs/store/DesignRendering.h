@@ -39,8 +39,9 @@ public:
     /// The answer for the first label was taken. The folder is empty when there is no job.
     void EndFirstPage(const std::wstring &folder);
 
-    /// Asks for all labels of a job. False when its name leads to no design.
-    bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job);
+    /// Asks for all labels of a job. False when its name leads to no design. The options are those
+    /// chosen for the given design, which the job's may be a copy of.
+    bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job, const std::wstring &chosen);
     /// Whether a job still waits for its labels.
     bool IsDrawing(const std::wstring &folder) const;
     /// The answer for all labels was taken: that of the job which waited longest.

@@ -204,10 +204,18 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             ready.push_back(job);
             continue;
         }
+        // Other labels may have been chosen since, and would print in the place of the former.
+        const bool isPrinting =
+            store->queue->IsInQueueByPath(job->path) || store->designs->IsDrawing(job->path);
+        const auto printed = isPrinting ? CopyDesignToPrint(*job) : job;
+        if (!printed) {
+            reportFileOpenError(OpenErrorTypes::NotStored, {});
+            continue;
+        }
         // Before the request: the answer may come at once, and takes it back.
         const bool wasProcessing = getTwxFileIsProcessing();
         setTwxFileIsProcessing(true);
-        if (!store->designs->DrawLabels(job)) {
+        if (!store->designs->DrawLabels(printed, DesignFileOf(*job))) {
             // Its name leads out of its folder.
             setTwxFileIsProcessing(wasProcessing);
             reportFileOpenError(OpenErrorTypes::NothingReported, {});

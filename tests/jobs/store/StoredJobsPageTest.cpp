@@ -180,18 +180,17 @@ private slots:
         const auto a = MakeDesign("1", "a"), b = MakeDesign("2", "b");
         const auto ready = MakeJob(Internal, "3", "ready");
         Start();
-        for (const auto &path : {a, ready, a, b})
+        for (const auto &path : {a, ready, b})
             Choose(path);
         page->importPrintJobs(true);
         QCOMPARE(Queued(), QStringList("ready"));
-        const QString requestA = R"(all {"Path":"/Store/JobStore/1/a.TWXP","Options":""})";
         QCOMPARE(TakeRequests(),
-                 QStringList({requestA, requestA,
+                 QStringList({R"(all {"Path":"/Store/JobStore/1/a.TWXP","Options":""})",
                               R"(all {"Path":"/Store/JobStore/2/b.TWXP","Options":""})"}));
         QVERIFY(page->getTwxFileIsProcessing());
-        for (int i = 0; i < 3; ++i)
+        for (int i = 0; i < 2; ++i)
             printer->store->designs->wholeJobDone->SetValue(true);
-        QCOMPARE(Queued(), QStringList({"ready", "a", "a", "b"}));
+        QCOMPARE(Queued(), QStringList({"ready", "a", "b"}));
         QVERIFY(!page->getTwxFileIsProcessing());
     }
 
@@ -261,6 +260,25 @@ private slots:
         const auto job = printer->queue->GetJobs().front();
         QCOMPARE(job->numOfLabels, 3U);
         QCOMPARE(job->GetPageFilePathName(2), path + L"/0");
+    }
+
+    /// Its folder holds the labels that are still to print.
+    void QueuedDesignIsDrawnElsewhere() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        const auto order = [&] {
+            Choose(path);
+            page->importPrintJobs(true);
+        };
+        order();
+        order(); // while the first is drawn
+        printer->store->designs->wholeJobDone->SetValue(true);
+        order(); // while it is queued
+        const QStringList requests = TakeRequests();
+        QCOMPARE(requests.size(), 3);
+        QCOMPARE(requests.filter("/Store/JobStore/1/a.TWXP").size(), 1);
+        QCOMPARE(requests.filter("/Store/JobProcessing/a").size(), 2);
+        QVERIFY(requests[1] != requests[2]);
     }
 
     void DesignMayBeDrawnAtOnce() {
