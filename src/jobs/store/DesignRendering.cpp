@@ -93,7 +93,6 @@ void DesignRendering::EndFirstPage(const std::wstring &folder) {
     errorCode->SetValue(static_cast<unsigned>(PrintEngine::UDF::OpenErrorTypes::NothingReported));
     firstPageDone->SetValue(false);
     firstPageRequest->SetValue("");
-    wholeJobRequest->SetValue("");
     // Last: the next design may begin at once.
     pathToTWXJobToProcess->SetValue("");
     fullyProcessed->SetValue(true);
@@ -104,31 +103,41 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
     const std::wstring design = DesignFileOf(*job);
     if (design.empty())
         return false;
+    const std::string request = TakeRequest(chosen, design);
+    bool isNext = false;
     {
         const std::lock_guard lock(mutex);
-        waiting.push_back(job);
+        isNext = waiting.empty();
+        waiting.push_back({job, request});
     }
-    // A job may be printed twice, but an equal request would be none.
-    wholeJobRequest->SetValue("");
-    wholeJobRequest->SetValue(TakeRequest(chosen, design));
+    if (isNext)
+        wholeJobRequest->SetValue(request);
     return true;
 }
 
 bool DesignRendering::IsDrawing(const std::wstring &folder) const {
     const std::lock_guard lock(mutex);
-    return std::ranges::any_of(waiting, [&](const auto &job) { return job->path == folder; });
+    return std::ranges::any_of(waiting,
+                               [&](const auto &drawing) { return drawing.job->path == folder; });
 }
 
-std::shared_ptr<PrintJobInfo> DesignRendering::EndWholeJob() {
-    std::shared_ptr<PrintJobInfo> job;
+std::shared_ptr<PrintJobInfo> DesignRendering::TakeDrawnJob() {
+    wholeJobDone->SetValue(false);
+    // A job may be printed twice, but an equal request would be none.
+    wholeJobRequest->SetValue("");
+    const std::lock_guard lock(mutex);
+    return waiting.empty() ? nullptr : waiting.front().job;
+}
+
+void DesignRendering::DrawNext() {
+    std::string request;
     {
         const std::lock_guard lock(mutex);
-        if (!waiting.empty()) {
-            job = waiting.front();
+        if (!waiting.empty())
             waiting.pop_front();
-        }
+        if (waiting.empty())
+            return;
+        request = waiting.front().request;
     }
-    wholeJobDone->SetValue(false);
-    wholeJobRequest->SetValue("");
-    return job;
+    wholeJobRequest->SetValue(request);
 }

@@ -10,7 +10,7 @@
 #include <stop_token>
 
 /// Has the printer's job handler draw designs: the first label as a design is imported, all labels
-/// before a stored one prints. Answers name no job, only their order tells which one is meant.
+/// before a stored one prints. Answers name no job, so one design after the other is asked for.
 class DesignRendering : public PrinterModel {
 public:
     static std::shared_ptr<DesignRendering> Create(const std::shared_ptr<PropertyManager> &manager,
@@ -44,8 +44,9 @@ public:
     bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job, const std::wstring &chosen);
     /// Whether a job still waits for its labels.
     bool IsDrawing(const std::wstring &folder) const;
-    /// The answer for all labels was taken: that of the job which waited longest.
-    std::shared_ptr<PrintJobInfo> EndWholeJob();
+    /// The job that an answer for all labels means, if any. It waits until the next is drawn.
+    std::shared_ptr<PrintJobInfo> TakeDrawnJob();
+    void DrawNext();
 
     std::chrono::milliseconds patience = std::chrono::minutes(5);
 
@@ -61,8 +62,13 @@ private:
     Bound<TriggerProperty> fullyProcessed =
         Bind(Application::PrintOperations::TWXRenderingFullyProcessed);
 
-    mutable std::mutex mutex;                          ///< guards the three below
-    std::string importRequest;                         ///< of the job that is being made
-    std::wstring newFolder;                            ///< that of the last first page
-    std::deque<std::shared_ptr<PrintJobInfo>> waiting; ///< for all their labels
+    struct Drawing {
+        std::shared_ptr<PrintJobInfo> job;
+        std::string request;
+    };
+
+    mutable std::mutex mutex;    ///< guards the three below
+    std::string importRequest;   ///< of the job that is being made
+    std::wstring newFolder;      ///< that of the last first page
+    std::deque<Drawing> waiting; ///< for all their labels; only the first is asked for
 };

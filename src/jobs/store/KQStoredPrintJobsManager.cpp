@@ -393,7 +393,7 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
     const auto store = model.Get();
     if (!isDone || !store)
         return;
-    if (const auto listed = store->designs->EndWholeJob()) {
+    if (const auto listed = store->designs->TakeDrawnJob()) {
         // Other labels may have been chosen since it was listed.
         const auto job = std::make_shared<PrintJobInfo>(*listed);
         job->metaData = JSONJobMetaData::ReadMetaData(job->path);
@@ -403,6 +403,7 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
         else
             reportFileOpenError(OpenErrorTypes::NotStored, {});
     }
+    store->designs->DrawNext();
     setTwxFileIsProcessing(false);
 }
 

@@ -184,12 +184,14 @@ private slots:
             Choose(path);
         page->importPrintJobs(true);
         QCOMPARE(Queued(), QStringList("ready"));
-        QCOMPARE(TakeRequests(),
-                 QStringList({R"(all {"Path":"/Store/JobStore/1/a.TWXP","Options":""})",
-                              R"(all {"Path":"/Store/JobStore/2/b.TWXP","Options":""})"}));
         QVERIFY(page->getTwxFileIsProcessing());
-        for (int i = 0; i < 2; ++i)
+        // A second request before the answer might get lost.
+        for (const QString design : {"1/a", "2/b"}) {
+            QCOMPARE(TakeRequests(),
+                     QStringList(R"(all {"Path":"/Store/JobStore/%1.TWXP","Options":""})")
+                         .replaceInStrings("%1", design));
             printer->store->designs->wholeJobDone->SetValue(true);
+        }
         QCOMPARE(Queued(), QStringList({"ready", "a", "b"}));
         QVERIFY(!page->getTwxFileIsProcessing());
     }
@@ -274,9 +276,10 @@ private slots:
         order(); // while the first is drawn
         printer->store->designs->wholeJobDone->SetValue(true);
         order(); // while it is queued
+        printer->store->designs->wholeJobDone->SetValue(true);
         const QStringList requests = TakeRequests();
         QCOMPARE(requests.size(), 3);
-        QCOMPARE(requests.filter("/Store/JobStore/1/a.TWXP").size(), 1);
+        QVERIFY(requests[0].contains("/Store/JobStore/1/a.TWXP"));
         QCOMPARE(requests.filter("/Store/JobProcessing/a").size(), 2);
         QVERIFY(requests[1] != requests[2]);
     }
