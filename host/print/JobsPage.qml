@@ -115,7 +115,7 @@ PrintPage {
     function open(path, place) {
         if (!select(path, place))
             return;
-        // Before the page is made: a job that the printer has just drawn ends the choice.
+        // Before the page is made: a deletion that is done just now ends the choice.
         const file = jobs.getSelectedFullFilePath();
         const now = placeOf(path, place);
         if (templates.has(now))

@@ -147,8 +147,8 @@ TestScreen {
             tryVerify(() => findText(page, "left out"));
         }
 
-        /// The printer may have drawn another job just now, and that ends the choice.
-        function test_templateOpensWhileAnotherJobIsQueued() {
+        /// That ends the choice when it is done.
+        function test_templateOpensWhileAnotherJobIsDeleted() {
             Printer.write("/Store/JobStore/template/template.TWXP",
                           '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}');
             const folder = storeJob("template", { JobName: "template", JobType: "Store", JobSource: "TWK" });

@@ -221,6 +221,7 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             reportFileOpenError(OpenErrorTypes::NothingReported, {});
         }
     }
+    clearAllSelection();
     AddToQueue(ready);
 }
 
@@ -228,7 +229,6 @@ void KQStoredPrintJobsManager::AddToQueue(const JobStoreScan::Jobs &jobs) {
     const auto store = model.Get();
     for (const auto &job : jobs)
         store->queue->AddJob(job);
-    clearAllSelection();
     if (!jobs.empty()) {
         Q_EMIT printJobAdded();
         Q_EMIT fileListChanged();

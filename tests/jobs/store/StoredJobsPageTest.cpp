@@ -274,8 +274,9 @@ private slots:
         };
         order();
         order(); // while the first is drawn
+        Choose(path);
         printer->store->designs->wholeJobDone->SetValue(true);
-        order(); // while it is queued
+        page->importPrintJobs(true); // while it is queued; the choice was another one
         printer->store->designs->wholeJobDone->SetValue(true);
         const QStringList requests = TakeRequests();
         QCOMPARE(requests.size(), 3);
