@@ -205,9 +205,7 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             continue;
         }
         // Other labels may have been chosen since, and would print in the place of the former.
-        const bool isPrinting =
-            store->queue->IsInQueueByPath(job->path) || store->designs->IsDrawing(job->path);
-        const auto printed = isPrinting ? CopyDesignToPrint(*job) : job;
+        const auto printed = store->IsToBePrinted(job->path) ? CopyDesignToPrint(*job) : job;
         if (!printed) {
             reportFileOpenError(OpenErrorTypes::NotStored, {});
             continue;
@@ -246,7 +244,7 @@ void KQStoredPrintJobsManager::addToPrintQueue() {
 void KQStoredPrintJobsManager::addToPrintQueue(const QString &jobName) {
     const auto store = model.Get();
     const auto job = store ? store->list->GetPrintJobByName(jobName.toStdWString()) : nullptr;
-    if (job && !store->queue->IsInQueueByPath(job->path) && !store->designs->IsDrawing(job->path))
+    if (job && !store->IsToBePrinted(job->path))
         Print({job});
 }
 
@@ -346,7 +344,7 @@ void KQStoredPrintJobsManager::ReplaceOlder(const std::wstring &folder) {
         return;
     if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
         setCurrentSelectionDuplicateImport(true);
-    if (!store->queue->IsInQueueByPath(older))
+    if (!store->IsToBePrinted(older))
         store->list->RemoveDirectory(older);
 }
 

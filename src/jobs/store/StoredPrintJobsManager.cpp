@@ -253,7 +253,7 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
         if (other->path != folder &&
             FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
             FileOperation::IsDirectory(other->path) && CameBefore(other->path, folder) &&
-            !queue->IsInQueueByPath(other->path))
+            !IsToBePrinted(other->path))
             list->RemoveFile(other->path);
     if (!listed) {
         DateAsNewest(*job);

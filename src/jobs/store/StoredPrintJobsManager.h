@@ -79,6 +79,11 @@ public:
     /// Takes jobs off the list and deletes them in the background.
     void DeleteJobs(const std::vector<std::wstring> &paths);
 
+    /// A design is queued only when its labels are drawn.
+    bool IsToBePrinted(const std::wstring &path) const {
+        return queue->IsInQueueByPath(path) || designs->IsDrawing(path);
+    }
+
     /// Makes job folders of single files. With "addToQueue" they print at once.
     /// Those ordered during an import follow it.
     void ImportJobs(const JobStoreScan::Jobs &jobs, bool addToQueue) {

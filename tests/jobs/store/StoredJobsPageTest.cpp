@@ -285,6 +285,17 @@ private slots:
         QVERIFY(requests[1] != requests[2]);
     }
 
+    void NewerJobKeepsTheDesignThatIsDrawn() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        Choose(path);
+        page->importPrintJobs(true);
+        MakeJob(Internal, "2", "a");
+        QTRY_COMPARE(printer->store->list->NumFiles(), 2u);
+        printer->store->designs->wholeJobDone->SetValue(true);
+        QCOMPARE(Queued(), QStringList("a"));
+    }
+
     void DesignMayBeDrawnAtOnce() {
         const auto path = MakeDesign("1", "a");
         Start();
