@@ -100,7 +100,7 @@ T.TextField {
         if (activeFocus && !KQMessagePresenter.activeMessage) {
             selectAll();
             oldText = text;
-            finger.firstTime = Infinity;
+            finger.tapTime = Infinity;
         }
     }
     onTextChanged: {
@@ -194,20 +194,20 @@ T.TextField {
     MouseArea {
         id: finger
 
-        /// Of the first tap since the field got the focus
-        property real firstTime: Infinity
+        /// Of the last tap since the field got the focus
+        property real tapTime: Infinity
 
         anchors.fill: parent
         onClicked: mouse => {
-            // The first tap means the field, and a quick second one too, also where it has the focus already:
+            // The first tap means the field, and quick ones behind it too, also where it has the focus already:
             // what comes next would land in the middle of its old text.
             if (!root.activeFocus)
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
-            else if (root.selectedText === "" || Date.now() - firstTime > 500)
+            else if (root.selectedText === "" || Date.now() - tapTime > 500)
                 root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
-            firstTime = Math.min(firstTime, Date.now());
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
+            tapTime = Date.now();
         }
     }
 

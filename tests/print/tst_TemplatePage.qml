@@ -270,8 +270,11 @@ TestScreen {
             verify(!look().equals(before));
             mouseClick(fields.children[0].input);
             compare(fields.curFocusIndex, 0);
-            // Gloves tap twice, and the next scan has to take the place of the text.
-            mouseClick(fields.children[0].input);
+            // Gloves tap twice or more, and the next scan has to take the place of the text.
+            for (let tap = 0; tap < 2; ++tap) {
+                wait(270);
+                mouseClick(fields.children[0].input);
+            }
             compare(fields.children[0].input.selectedText, "Smith");
             wait(550);
             mouseClick(fields.children[0].input);
