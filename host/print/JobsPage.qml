@@ -215,7 +215,10 @@ PrintPage {
     KCListView {
         id: list
 
-        anchors { top: parent.top; left: parent.left; right: parent.right; bottom: current.top }
+        objectName: "jobs"
+        anchors.fill: parent
+        // The current job comes and goes over the list, and moves no row under a finger. This is its place at the end.
+        bottomMargin: KCStyle.menuDoubleRowHeight
 
         delegate: JobRow {
             required property var modelData
@@ -247,6 +250,12 @@ PrintPage {
 
         anchors.centerIn: list
         visible: list.count === 0 && root.jobs.generatingPrintJobsList
+    }
+
+    // Also where its bar takes no touch.
+    KCTouchShield {
+        anchors.fill: current
+        visible: current.visible
     }
 
     CurrentJobBar {

@@ -140,6 +140,20 @@ TestScreen {
             compare(page.openPage(), template);
         }
 
+        /// Else a finger would print the job beside the one that it means.
+        function test_rowsStayWhenTheCurrentJobEnds() {
+            ["7", "8", "9", "10", "11", "12"].map(name => storeJob(name, { JobName: name })).forEach(awaitJob);
+            jobs.importing = true;
+            const page = createTemporaryObject(jobsPage, screen);
+            const list = findChild(page, "jobs");
+            list.positionViewAtEnd();
+            const place = list.contentY;
+            verify(place > 0);
+            jobs.importing = false;
+            compare(list.contentY, place);
+            tryVerify(() => arePicturesRead(page));
+        }
+
         function test_searchOfAnotherApplicationIsOver() {
             awaitJob(storeJob("left out", { JobName: "left out" }));
             jobs.searchFiles("something else");
