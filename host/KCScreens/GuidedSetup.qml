@@ -42,6 +42,13 @@ Item {
         isOpen = true;
     }
 
+    /// The user's hands may be at the labels.
+    function interrupt() {
+        KCSettings.isInterrupted = true;
+        isOpen = false;
+        KCSettings.isInterrupted = false;
+    }
+
     /// False when it was not open.
     function back() {
         if (!isOpen)
@@ -52,7 +59,7 @@ Item {
 
     z: KCSettings.zOrderAlwaysOnTop
     onIsDueChanged: if (isDue) open()
-    onIsPointlessChanged: if (isPointless) isOpen = false
+    onIsPointlessChanged: if (isPointless) interrupt()
     Component.onCompleted: if (isDue) open()
 
     Loader {

@@ -92,7 +92,7 @@ QtObject {
     // The page for which the printer holds still, or cleans itself, where the user's hands are: the host's Home calls
     // its handleBack(), if it has one.
     property Item holdingPage: null
-    // Set by the host while it closes an application that the user has not left: the hands may still be there.
+    // Set by the host while it closes a page that the user has not left: the hands may still be there.
     property bool isInterrupted: false
 
     // Who shows the calibrator: 0 the host's own label setup, else an application

@@ -118,14 +118,22 @@ TestScreen {
             verify(findText(shown, "Thermal Transfer"));
         }
 
-        function test_staysAwayWhenItsCalibrationIsLeft() {
+        function test_staysAwayWhenItsCalibrationEnds_data() {
+            return [
+                { tag: "left by the user", end: shown => shown.leave(), isUnfinished: true, isHeld: false },
+                { tag: "other labels", end: () => load(2), isUnfinished: false, isHeld: true }
+            ];
+        }
+
+        function test_staysAwayWhenItsCalibrationEnds(row) {
             const shown = createTemporaryObject(setup, screen);
             load(3);
             for (const button of ["Notched", "Next", "Next", "Next", "Calibrate"])
                 touchText(shown, button);
-            shown.leave();
+            row.end(shown);
             verify(!shown.isOpen);
-            verify(shown.isUnfinished);
+            compare(shown.isUnfinished, row.isUnfinished);
+            compare(Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension"), row.isHeld);
         }
 
         function test_nobodyGoesOnWithoutThePrinter() {
