@@ -175,7 +175,7 @@ T.TextField {
         /// False for what was typed: no finger is at Enter as fast as a scanner.
         function end() {
             const isScanned = passed() < 60;
-            wasQuick = time - startTime < 60 * text.length;
+            wasQuick = time - startTime < 30 * text.length;
             forget();
             return isScanned;
         }
