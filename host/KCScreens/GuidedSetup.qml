@@ -42,13 +42,6 @@ Item {
         isOpen = true;
     }
 
-    /// The user's hands may be at the labels.
-    function interrupt() {
-        KCSettings.isInterrupted = true;
-        isOpen = false;
-        KCSettings.isInterrupted = false;
-    }
-
     /// False when it was not open.
     function back() {
         if (!isOpen)
@@ -59,7 +52,7 @@ Item {
 
     z: KCSettings.zOrderAlwaysOnTop
     onIsDueChanged: if (isDue) open()
-    onIsPointlessChanged: if (isPointless) interrupt()
+    onIsPointlessChanged: if (isPointless) KCSettings.interrupt(() => isOpen = false)
     Component.onCompleted: if (isDue) open()
 
     Loader {

@@ -92,8 +92,15 @@ QtObject {
     // The page for which the printer holds still, or cleans itself, where the user's hands are: the host's Home calls
     // its handleBack(), if it has one.
     property Item holdingPage: null
-    // Set by the host while it closes a page that the user has not left: the hands may still be there.
+    // While a page closes that the user has not left: the hands may still be there.
     property bool isInterrupted: false
+
+    /// For what closes a page without a touch on Home or Back.
+    function interrupt(change) {
+        isInterrupted = true;
+        change();
+        isInterrupted = false;
+    }
 
     // Who shows the calibrator: 0 the host's own label setup, else an application
     property int manualCalibrationUIMode: 0

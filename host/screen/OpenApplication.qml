@@ -45,7 +45,7 @@ Item {
         if (isOpen && KCSettings.appName === "Print")
             application.openQueue();
         else
-            interrupt(() => open("Print", KCSettings.printQueueName));
+            KCSettings.interrupt(() => open("Print", KCSettings.printQueueName));
     }
 
     function press(button) {
@@ -79,13 +79,6 @@ Item {
     function leave() {
         KCSettings.holdingPage?.handleBack?.();
         home();
-    }
-
-    /// For what closes an application without a touch on Home or Back.
-    function interrupt(change) {
-        KCSettings.isInterrupted = true;
-        change();
-        KCSettings.isInterrupted = false;
     }
 
     function home() {
@@ -155,7 +148,7 @@ Item {
         // Nothing entered from now on would reach the printer. The home screen says what to do.
         function onConnectedChanged() {
             if (printerScreen.lost)
-                root.interrupt(root.home);
+                KCSettings.interrupt(root.home);
         }
     }
 
@@ -168,14 +161,14 @@ Item {
         }
 
         function onHomeScreenRequested() {
-            root.interrupt(root.home);
+            KCSettings.interrupt(root.home);
         }
 
         function onJumpToMaintenanceChanged(value) {
             if (!value)
                 return;
             KQGeneralInterface.jumpToMaintenance = false;
-            root.interrupt(() => {
+            KCSettings.interrupt(() => {
                 // A maintenance page that closes takes the flag back.
                 root.home();
                 KCSettings.returnToHome = true;
@@ -191,7 +184,7 @@ Item {
         function onRemoteOpenAppChanged(name) {
             // One that is open keeps what the user is entering.
             if (name !== "" && !(root.isOpen && KCSettings.appName === name))
-                root.interrupt(() => root.open(name, ""));
+                KCSettings.interrupt(() => root.open(name, ""));
         }
     }
 
