@@ -145,16 +145,16 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
-/// Lists have taken their fingers by now, and a switch keeps the one that pushes it.
+/// Lists have taken their fingers by now, and switches and sliders keep the one that pushes them.
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
         if (!item || QLineF(touch.place, touch.reached).length() <= SwipeWay)
             continue;
-        const bool isButton = IsPressed(item) && item->inherits("QQuickAbstractButton");
+        const bool isKept = item->keepTouchGrab() || item->keepMouseGrab();
         // Who slides from one key to another has looked before.
         const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
-        if ((isButton && !item->keepTouchGrab()) || isKey) {
+        if ((IsPressed(item) && !isKept) || isKey) {
             // Qt's keys take it below what lies in front.
             for (const Target &target : pictures.back().targets)
                 if (target.item && target.place.contains(touch.place)) {

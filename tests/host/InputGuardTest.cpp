@@ -84,6 +84,7 @@ Item {
             }
         }
         KCDynamicSwitchButton { x: 500; y: 300; onSwitchState: stage.note("switch") }
+        MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
     }
 
     MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
@@ -232,6 +233,9 @@ private slots:
 
         row("swipe over a button", "", "drag, look, release, tap here", "home");
         row("swipe over a button while the program is busy", "", "swipe, tap here", "home");
+        row("swipe inside a field", "buttons",
+            "tap there, look, 400 hold 120 100, hold 220 100, look, release, tap 120 100",
+            "home field");
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
