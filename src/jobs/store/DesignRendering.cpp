@@ -1,6 +1,7 @@
 #include "jobs/store/DesignRendering.h"
 
 #include "engine/Events.h"
+#include "engine/FileOperation.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
 #include "jobs/store/DesignFile.h"
@@ -104,6 +105,8 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
     if (design.empty())
         return false;
     const std::string request = TakeRequest(chosen, design);
+    // One from before would pass for a new one.
+    FileOperation::DeleteFile(job->GetPageFilePathName(0));
     bool isNext = false;
     {
         const std::lock_guard lock(mutex);
@@ -121,15 +124,15 @@ bool DesignRendering::IsDrawing(const std::wstring &folder) const {
                                [&](const auto &drawing) { return drawing.job->path == folder; });
 }
 
-std::shared_ptr<PrintJobInfo> DesignRendering::TakeDrawnJob() {
-    wholeJobDone->SetValue(false);
-    // A job may be printed twice, but an equal request would be none.
-    wholeJobRequest->SetValue("");
+std::shared_ptr<PrintJobInfo> DesignRendering::DrawnJob() const {
     const std::lock_guard lock(mutex);
     return waiting.empty() ? nullptr : waiting.front().job;
 }
 
 void DesignRendering::DrawNext() {
+    wholeJobDone->SetValue(false);
+    // A job may be printed twice, but an equal request would be none.
+    wholeJobRequest->SetValue("");
     std::string request;
     {
         const std::lock_guard lock(mutex);

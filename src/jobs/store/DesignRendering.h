@@ -44,8 +44,9 @@ public:
     bool DrawLabels(const std::shared_ptr<PrintJobInfo> &job, const std::wstring &chosen);
     /// Whether a job still waits for its labels.
     bool IsDrawing(const std::wstring &folder) const;
-    /// The job that an answer for all labels means, if any. It waits until the next is drawn.
-    std::shared_ptr<PrintJobInfo> TakeDrawnJob();
+    /// The job that an answer for all labels means, if any.
+    std::shared_ptr<PrintJobInfo> DrawnJob() const;
+    /// That answer was taken. Until then nothing else is drawn.
     void DrawNext();
 
     std::chrono::milliseconds patience = std::chrono::minutes(5);

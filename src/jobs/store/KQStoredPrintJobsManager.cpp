@@ -382,16 +382,18 @@ void KQStoredPrintJobsManager::StoreNewJob() {
     Q_EMIT pathToTWXJobToProcessChanged({});
 }
 
-/// Who has drawn them does not tell: the stick may have gone meanwhile, or the disk be full.
+/// Who has drawn them does not tell: the stick may have gone meanwhile, or the disk be full. The
+/// answer may also be one to an earlier run of this program.
 static bool AreLabelsDrawn(const PrintJobInfo &job) {
-    return FileOperation::Exists(job.GetPageFilePathName(std::max(job.numOfLabels, 1U) - 1));
+    return FileOperation::Exists(job.GetPageFilePathName(0)) &&
+           FileOperation::Exists(job.GetPageFilePathName(std::max(job.numOfLabels, 1U) - 1));
 }
 
 void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
     const auto store = model.Get();
     if (!isDone || !store)
         return;
-    if (const auto listed = store->designs->TakeDrawnJob()) {
+    if (const auto listed = store->designs->DrawnJob()) {
         // Other labels may have been chosen since it was listed.
         const auto job = std::make_shared<PrintJobInfo>(*listed);
         job->metaData = JSONJobMetaData::ReadMetaData(job->path);

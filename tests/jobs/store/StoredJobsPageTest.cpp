@@ -27,13 +27,18 @@ class StoredJobsPageTest : public QObject {
              {std::pair{&Print::TWXPrintOptionsAndPathToRenderFirstPage, "first "},
               std::pair{&Print::TWXPrintOptionsAndPathToRenderWholeJob, "all "}}) {
             const auto property = OwnProperty<StringProperty>(printer->manager, *row);
-            property->AddCallback(
-                [this, request = std::string(request), property = property.get()](const auto &) {
-                    const std::string text = property->GetValue();
-                    const std::lock_guard lock(mutex);
-                    if (!text.empty())
-                        requests += QString::fromStdString(request + text).remove(InRoot);
-                });
+            property->AddCallback([this, request = std::string(request),
+                                   property = property.get()](const auto &) {
+                const std::string text = property->GetValue();
+                const std::lock_guard lock(mutex);
+                if (request == "all " && canDraw && !text.empty()) {
+                    const std::string design =
+                        QJsonDocument::fromJson(text.c_str())["Path"].toString().toStdString();
+                    std::ofstream(std::filesystem::path(design).replace_filename("0")) << "label";
+                }
+                if (!text.empty())
+                    requests += QString::fromStdString(request + text).remove(InRoot);
+            });
         }
         page = MakeFacade<KQStoredPrintJobsManager>();
         KQStoredPrintJobsManager::ConnectModel(page, printer->store);
@@ -96,6 +101,7 @@ private slots:
         printer.reset();
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         requests.clear();
+        canDraw = true;
         for (const char *folder : {"/Store", "/media"})
             FileOperation::DeleteDirectory(RootPath(std::string(folder)), true, {});
     }
@@ -235,16 +241,19 @@ private slots:
         QTEST(Queued(), "queued");
     }
 
-    /// The stick was pulled out meanwhile, or the disk is full.
+    /// The stick was pulled out meanwhile, the disk is full, or the answer was to an earlier run.
+    /// The label of an earlier print does not count.
     void DesignWithoutItsLabelsIsReported() {
         const auto path = MakeDesign("1", "a");
         Start();
-        Choose(path);
-        page->importPrintJobs(true);
-        FileOperation::DeleteFile(path + L"/0");
-        printer->store->designs->wholeJobDone->SetValue(true);
-        QCOMPARE(Queued(), QStringList());
-        QCOMPARE(page->twxJobProcessingUserError(), 3);
+        for (const bool draws : {false, true}) {
+            canDraw = draws;
+            Choose(path);
+            page->importPrintJobs(true);
+            printer->store->designs->wholeJobDone->SetValue(true);
+            QCOMPARE(Queued(), draws ? QStringList("a") : QStringList());
+            QCOMPARE(page->twxJobProcessingUserError(), 3);
+        }
     }
 
     /// Whoever draws a design writes into its record how many labels that makes now.
@@ -497,7 +506,8 @@ private:
     std::unique_ptr<TestJobStore> printer;
     std::shared_ptr<KQStoredPrintJobsManager> page;
     std::mutex mutex;
-    QStringList requests; ///< to the job handler
+    QStringList requests;             ///< to the job handler
+    std::atomic<bool> canDraw = true; ///< all labels of a design
 };
 
 ZEKO_TEST_MAIN(QGuiApplication, StoredJobsPageTest)
