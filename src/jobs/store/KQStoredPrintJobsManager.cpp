@@ -398,10 +398,13 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
         const auto job = std::make_shared<PrintJobInfo>(*listed);
         job->metaData = JSONJobMetaData::ReadMetaData(job->path);
         job->numOfLabels = job->metaData.NumberOfPages;
-        if (AreLabelsDrawn(*job))
+        if (AreLabelsDrawn(*job)) {
             AddToQueue({job});
-        else
+        } else {
+            if (PrintJobsDeleteHandler::IsUnpacked(job->path))
+                FileOperation::DeleteDirectory(job->path, true, {});
             reportFileOpenError(OpenErrorTypes::NotStored, {});
+        }
     }
     store->designs->DrawNext();
     setTwxFileIsProcessing(false);

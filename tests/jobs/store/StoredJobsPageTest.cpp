@@ -242,18 +242,23 @@ private slots:
     }
 
     /// The stick was pulled out meanwhile, the disk is full, or the answer was to an earlier run.
-    /// The label of an earlier print does not count.
+    /// The label of an earlier print does not count, and a copy would keep the disk full.
     void DesignWithoutItsLabelsIsReported() {
         const auto path = MakeDesign("1", "a");
         Start();
-        for (const bool draws : {false, true}) {
-            canDraw = draws;
-            Choose(path);
-            page->importPrintJobs(true);
-            printer->store->designs->wholeJobDone->SetValue(true);
-            QCOMPARE(Queued(), draws ? QStringList("a") : QStringList());
-            QCOMPARE(page->twxJobProcessingUserError(), 3);
+        for (const QStringList &queued : {QStringList(), QStringList("a")}) {
+            for (const bool draws : {false, true}) {
+                canDraw = draws;
+                Choose(path);
+                page->importPrintJobs(true);
+                printer->store->designs->wholeJobDone->SetValue(true);
+                QCOMPARE(Queued(), draws ? queued + QStringList("a") : queued);
+                QCOMPARE(page->twxJobProcessingUserError(), 3);
+            }
         }
+        QCOMPARE(
+            FileOperation::DirectoryListing(RootPath(std::string("/Store/JobProcessing"))).size(),
+            1u);
     }
 
     /// Whoever draws a design writes into its record how many labels that makes now.
