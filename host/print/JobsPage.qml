@@ -216,9 +216,9 @@ PrintPage {
         id: list
 
         objectName: "jobs"
-        anchors.fill: parent
-        // The current job comes and goes over the list, and moves no row under a finger. This is its place at the end.
-        bottomMargin: KCStyle.menuDoubleRowHeight
+        anchors { top: parent.top; left: parent.left; right: parent.right; bottom: current.top }
+        // The place of the current job at the end, also without one: no row moves under a finger as it ends.
+        bottomMargin: height - parent.height + KCStyle.menuDoubleRowHeight
 
         delegate: JobRow {
             required property var modelData
@@ -250,12 +250,6 @@ PrintPage {
 
         anchors.centerIn: list
         visible: list.count === 0 && root.jobs.generatingPrintJobsList
-    }
-
-    // Also where its bar takes no touch.
-    KCTouchShield {
-        anchors.fill: current
-        visible: current.visible
     }
 
     CurrentJobBar {

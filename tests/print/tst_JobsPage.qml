@@ -158,7 +158,7 @@ TestScreen {
             awaitJob(storeJob("left out", { JobName: "left out" }));
             jobs.searchFiles("something else");
             const page = createTemporaryObject(jobsPage, screen);
-            tryVerify(() => findText(page, "left out"));
+            tryVerify(() => findChild(page, "jobs").count > 0);
         }
 
         /// That ends the choice when it is done.

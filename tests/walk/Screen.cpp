@@ -35,15 +35,8 @@ static void Look(QQuickItem &item, QRectF clip, bool scrolls, std::vector<Screen
     const QRectF part = place & clip;
     if (!part.isEmpty()) {
         if (Hides(item))
-            std::erase_if(seen, [&](auto &other) {
-                if (other.item->isAncestorOf(&item))
-                    return false;
-                // A bar over the end of a list leaves a part of a row.
-                const QRectF hidden = part & other.place;
-                if (hidden.width() == other.place.width() &&
-                    hidden.bottom() == other.place.bottom())
-                    other.place.setBottom(hidden.top());
-                return other.place.isEmpty();
+            std::erase_if(seen, [&](const auto &other) {
+                return part.contains(other.place) && !other.item->isAncestorOf(&item);
             });
         seen.push_back({&item, part, scrolls});
     }

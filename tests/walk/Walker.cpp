@@ -181,7 +181,6 @@ private:
                     continue;
                 const double y = seen.item->property("contentY").toDouble(),
                              last = seen.item->property("contentHeight").toDouble() +
-                                    seen.item->property("bottomMargin").toDouble() +
                                     seen.item->property("originY").toDouble() - seen.item->height();
                 if (last - y < 1)
                     continue;
