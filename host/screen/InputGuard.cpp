@@ -42,8 +42,8 @@ InputGuard::InputGuard(QQuickWindow *window) : QObject(window), window(window) {
 }
 
 const InputGuard::Target *InputGuard::Picture::At(QPointF place) const {
-    const auto found = std::ranges::find_if(
-        targets, [&](const Target &target) { return target.place.contains(place); });
+    const auto found =
+        std::ranges::find_if(targets, [&](const Target &target) { return target.Contains(place); });
     return found == targets.end() ? nullptr : &*found;
 }
 
@@ -157,7 +157,7 @@ void InputGuard::EndSwipes() {
         if ((IsPressed(item) && !isKept) || isKey) {
             // Qt's keys take it below what lies in front.
             for (const Target &target : pictures.back().targets)
-                if (target.item && target.place.contains(touch.place)) {
+                if (target.item && target.Contains(touch.place)) {
                     target.item->ungrabTouchPoints();
                     target.item->ungrabMouse();
                 }
@@ -195,7 +195,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {
-            if (!target.place.contains(point.position()))
+            if (!target.Contains(point.position()))
                 continue;
             if (ground) {
                 // A page takes only one finger, and Qt gives the next to what lies below.

@@ -47,6 +47,11 @@ private:
         bool IsSame(const Target &other) const {
             return item == other.item && meaning == other.meaning;
         }
+        /// As Qt sees it: the right and the lower edge belong to what lies beside.
+        bool Contains(QPointF point) const {
+            return point.x() >= place.left() && point.x() < place.right() &&
+                   point.y() >= place.top() && point.y() < place.bottom();
+        }
     };
     /// What a finger can touch, from front to back.
     struct Picture {

@@ -85,6 +85,12 @@ Item {
         }
         KCDynamicSwitchButton { x: 500; y: 300; onSwitchState: stage.note("switch") }
         MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
+        KCTouchTarget {
+            x: 500; y: 200; width: 200; height: 80
+            onClicked: stage.note("row")
+
+            KCTouchShield { anchors.bottomMargin: 40 }
+        }
     }
 
     MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
@@ -236,6 +242,7 @@ private slots:
         row("swipe inside a field", "buttons",
             "tap there, look, 400 hold 120 100, hold 220 100, look, release, tap 120 100",
             "home field");
+        row("hasty touch at the edge of a shield", "buttons", "tap 600 240, tap 600 240", "home");
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
