@@ -98,8 +98,11 @@ QtObject {
     /// For what closes a page without a touch on Home or Back.
     function interrupt(change) {
         isInterrupted = true;
-        change();
-        isInterrupted = false;
+        try {
+            change();
+        } finally {
+            isInterrupted = false;
+        }
     }
 
     // Who shows the calibrator: 0 the host's own label setup, else an application
