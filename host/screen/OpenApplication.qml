@@ -89,6 +89,7 @@ Item {
         // First, since it may open another one as it is left.
         application = null;
         answerOf(() => left.handleHome());
+        // Its pages have to hide while it is known who closes them, and it goes only later.
         left.visible = false;
         remove(left, name);
         // A page that went while it asked something could not take it back.
