@@ -33,8 +33,6 @@ protected:
 
     /// What comes while changes are answered waits for one more answer.
     void Note(unsigned changes);
-    bool IsNoted(unsigned changes) const { return (noted & changes) != 0; }
-    void Forget(unsigned changes) { noted &= ~changes; }
     virtual void Answer(unsigned changes) = 0;
 
     template <typename Model, typename P>

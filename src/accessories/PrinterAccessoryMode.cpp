@@ -3,6 +3,16 @@
 #include "core/PrinterIF.h"
 #include "jobs/queue/PrintingPreferences.h"
 
+/// Visits each offset with whether it belongs to the configured accessory.
+template <typename Visitor> void PrinterAccessoryMode::VisitOffsets(Visitor visit) {
+    const bool isPeelModule = Accessory::IsPeelModule(accessory);
+    visit(ofTearBar, accessory == Accessory::TearBar);
+    visit(ofPeelModule, isPeelModule);
+    visit(ofPeeling, isPeelModule);
+    visit(ofBackfeed, accessory == Accessory::PeelModuleWithSensor);
+    visit(ofCutter, Accessory::IsCutter(accessory));
+}
+
 std::shared_ptr<PrinterAccessoryMode>
 PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
                              const std::shared_ptr<VOXLServerAgent> &client) {
@@ -20,17 +30,10 @@ PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
     NoteChanges(model, model->peelAndPresentMode, PeelAndPresentChanged);
     NoteChanges(model, model->currentJobPrintStyle, PrintStyleChanged);
     NoteChanges(model, model->printOnDemandToggle, PrintStyleChanged);
-    NoteChanges(model, model->tearOffOffset, TearOffOffsetChanged);
-    NoteChanges(model, model->peelOffOffset, PeelOffOffsetChanged);
-    NoteChanges(model, model->backfeedDelay, BackfeedDelayChanged);
-    NoteChanges(model, model->cutOffset, CutOffsetChanged);
-    Watch(model, model->mediaDetectionInvalid, [](PrinterAccessoryMode &changed) {
-        if (!changed.mediaDetectionInvalid->GetValue())
-            changed.Note(KeptOffsetsChanged);
+    model->VisitOffsets([&](const auto &offset, bool) {
+        NoteChanges(model, offset.edited, OffsetsChanged);
+        NoteChanges(model, offset.kept, OffsetsChanged);
     });
-    for (const auto &offset : model->keptOffsets)
-        NoteChanges(model, offset, KeptOffsetsChanged);
-    NoteChanges(model, model->keptBackfeedDelay, KeptOffsetsChanged);
     Watch(model, model->preparingState, [](PrinterAccessoryMode &changed) {
         if (!changed.IsPrintingHeld() && changed.isModeHeldBack.exchange(false))
             changed.Note(ModeChanged);
@@ -56,53 +59,26 @@ void PrinterAccessoryMode::FindAccessory(const std::shared_ptr<PrinterAccessoryM
     look(*model);
 }
 
-/// Visits the offsets of the configured accessory, each with its change and where the printer keeps
-/// it. With a peel module it keeps them under other names.
-template <typename Visitor> void PrinterAccessoryMode::VisitOffsets(Visitor visit) const {
-    namespace General = FirmwareDriver::General;
-    if (Accessory::IsCutter(accessory))
-        visit(cutOffset, CutOffsetChanged, General::UserCutOffAdjustmentInMils);
-    if (accessory == Accessory::TearBar)
-        visit(tearOffOffset, TearOffOffsetChanged, General::UserTearOffAdjustmentInMils);
-    if (Accessory::IsPeelModule(accessory)) {
-        visit(tearOffOffset, TearOffOffsetChanged, General::UserPeelOffAdjustmentInMils);
-        visit(peelOffOffset, PeelOffOffsetChanged,
-              General::UserOffsetLabelPrintableBottomToPeelLineMils);
-    }
-    if (accessory == Accessory::PeelModuleWithSensor)
-        visit(backfeedDelay, BackfeedDelayChanged,
-              FirmwareDriver::PrintOperations::BackfeedDelayInMs);
-}
-
-void PrinterAccessoryMode::SendOffsets(unsigned changes) const {
-    VisitOffsets([&](const auto &offset, unsigned change, const auto &row) {
-        if (changes & change)
-            Send(row, offset->GetValue());
-    });
-}
-
-void PrinterAccessoryMode::ReadOffsets() {
-    VisitOffsets([this](const auto &offset, unsigned change, const auto &row) {
-        const auto kept = Ask(row);
-        // The user may have changed it meanwhile.
-        if (!kept || IsNoted(change))
-            return;
-        offset->SetValue(*kept);
-        // Sent back, it would undo what the printer has got since.
-        Forget(change);
-        if (offset->GetValue() != *kept)
-            Note(change);
+void PrinterAccessoryMode::AgreeOnOffsets() {
+    VisitOffsets([](auto &offset, bool isFitted) {
+        const auto edited = offset.edited->GetValue();
+        const auto kept = offset.kept->GetValue();
+        if (!isFitted)
+            offset.agreed = edited; // What the printer keeps counts as soon as it is fitted.
+        else if (edited != offset.agreed)
+            offset.kept->SetValue(offset.agreed = edited);
+        else if (kept != offset.agreed)
+            offset.edited->SetValue(offset.agreed = kept);
     });
 }
 
 void PrinterAccessoryMode::Answer(unsigned changes) {
-    // First, since reading would bring the printer's older values back.
-    SendOffsets(changes);
-    if (changes & AccessoryFound)
+    AgreeOnOffsets();
+    if (changes & AccessoryFound) {
         TakeOffer();
-    const bool isApplied = ApplyMode(changes);
-    if (isApplied || changes & KeptOffsetsChanged)
-        ReadOffsets();
+        AgreeOnOffsets();
+    }
+    ApplyMode(changes);
 }
 
 void PrinterAccessoryMode::TakeOffer() {
@@ -138,8 +114,8 @@ void PrinterAccessoryMode::TakeOffer() {
     Note(ModeChanged);
 }
 
-/// Sends the operation when it has to change. True when the whole mode was applied.
-bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
+/// Sends the operation when it has to change.
+void PrinterAccessoryMode::ApplyMode(unsigned changes) {
     const int current = mode->GetValue();
     const bool isWhole = changes & ModeChanged;
     const unsigned matters = current == Accessory::TearOff ? PrintStyleChanged
@@ -147,16 +123,16 @@ bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
                              : current == Accessory::Cut   ? CutChanged
                                                            : 0;
     if (!isWhole && !(changes & matters))
-        return false;
+        return;
     // The accessory would move to get ready, and the printer then print, while the user threads the
     // labels. Noted first, since the hold may end right behind the question.
     isModeHeldBack = true;
     if (IsPrintingHeld())
-        return false;
+        return;
     isModeHeldBack = false;
     if (current == Accessory::Cut) {
         SetUserPostPrintOperationCut();
-        return isWhole;
+        return;
     }
 
     const bool printsOnDemand =
@@ -166,7 +142,7 @@ bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
         Accessory::OperationOf(current, accessory, peelAndPresentMode->GetValue(), printsOnDemand,
                                IsCurrentSubstrateContinuous());
     if (!operation)
-        return false;
+        return;
     SetUserPostPrintOperation(operation->text);
     // Where the user chooses the style, a change of it must not end here.
     if (operation->printStyle && (isWhole || !operation->userChoosesPrintStyle))
@@ -177,7 +153,6 @@ bool PrinterAccessoryMode::ApplyMode(unsigned changes) {
              *operation->ofPeelModule);
     if (current == Accessory::Peel)
         tearBarEnabled->SetValue(true);
-    return isWhole;
 }
 
 bool PrinterAccessoryMode::IsPrintingHeld() const {

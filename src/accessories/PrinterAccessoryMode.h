@@ -4,8 +4,6 @@
 #include "accessories/AccessoryRules.h"
 #include "accessories/PeelSetupRules.h"
 
-#include <array>
-
 /// What stands behind the printhead and how it works. The printer tells which accessory it found;
 /// this offers its modes, keeps or chooses one, and sends the operation that belongs to it.
 class PrinterAccessoryMode : public AbstractPostPrintOperation {
@@ -125,31 +123,34 @@ private:
         ModeChanged = CutChanged << 2, ///< or something on which the operation of each mode depends
         PeelAndPresentChanged = CutChanged << 3,
         PrintStyleChanged = CutChanged << 4,
-        TearOffOffsetChanged = CutChanged << 5,
-        PeelOffOffsetChanged = CutChanged << 6,
-        BackfeedDelayChanged = CutChanged << 7,
-        CutOffsetChanged = CutChanged << 8,
-        KeptOffsetsChanged = CutChanged << 9 ///< or the labels, with which they may change
+        OffsetsChanged = CutChanged << 5
+    };
+
+    /// The user edits the one, the printer keeps the other, where another program may change it.
+    template <typename P> struct Offset {
+        Bound<P> edited, kept;
+        ValueOf<P> agreed = edited->GetValue(); ///< Whichever differs from it is the newer one.
     };
 
     using AbstractPostPrintOperation::AbstractPostPrintOperation;
 
     void Answer(unsigned changes) override;
-    template <typename Visitor> void VisitOffsets(Visitor visit) const;
-    void SendOffsets(unsigned changes) const;
-    void ReadOffsets();
+    template <typename Visitor> void VisitOffsets(Visitor visit);
+    void AgreeOnOffsets();
     void TakeOffer();
-    bool ApplyMode(unsigned changes);
+    void ApplyMode(unsigned changes);
     bool IsPrintingHeld() const;
 
-    // Another program may change them in the printer.
-    const std::array<Bound<Int32Property>, 4> keptOffsets = {
-        Bind(FirmwareDriver::General::UserTearOffAdjustmentInMils),
-        Bind(FirmwareDriver::General::UserPeelOffAdjustmentInMils),
-        Bind(FirmwareDriver::General::UserOffsetLabelPrintableBottomToPeelLineMils),
-        Bind(FirmwareDriver::General::UserCutOffAdjustmentInMils)};
-    const Bound<UInt32Property> keptBackfeedDelay =
-        Bind(FirmwareDriver::PrintOperations::BackfeedDelayInMs);
+    Offset<Int32Property> ofTearBar{tearOffOffset,
+                                    Bind(FirmwareDriver::General::UserTearOffAdjustmentInMils)};
+    Offset<Int32Property> ofPeelModule{tearOffOffset,
+                                       Bind(FirmwareDriver::General::UserPeelOffAdjustmentInMils)};
+    Offset<Int32Property> ofPeeling{
+        peelOffOffset, Bind(FirmwareDriver::General::UserOffsetLabelPrintableBottomToPeelLineMils)};
+    Offset<UInt32Property> ofBackfeed{backfeedDelay,
+                                      Bind(FirmwareDriver::PrintOperations::BackfeedDelayInMs)};
+    Offset<Int32Property> ofCutter{cutOffset,
+                                   Bind(FirmwareDriver::General::UserCutOffAdjustmentInMils)};
 
     /// The accessory that was configured.
     std::atomic<unsigned> accessory = Accessory::TearBar;

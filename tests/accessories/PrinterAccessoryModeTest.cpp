@@ -143,7 +143,7 @@ private slots:
         QCOMPARE(sent(), before);
     }
 
-    /// The new roll type makes the queue read the offsets of the printer again.
+    /// Also not when new labels come at the same time.
     void ResetIsNotReadBack() {
         printer->Set(firmware, general, PropertyNames::UserTearOffAdjustmentInMils, "30");
         QVERIFY(Fit(0));
