@@ -10,9 +10,7 @@ Item {
     property string file: ""
     readonly property int smallWidth: 200
     /// That of the label itself, which is sharp where the small picture would be enlarged.
-    readonly property string page: file.replace(/[.]thumbnail[.]bmp$/, "")
-    property string pageWithoutPicture: ""
-    readonly property string shown: width > smallWidth && page !== pageWithoutPicture ? page : file
+    readonly property string shown: width > smallWidth ? file.replace(/[.]thumbnail[.]bmp$/, "") : file
     // A name may hold what would stand for another letter in a URL.
     readonly property url source: file === "" ? "" : "image://KQPreviewImageProvider/" + shown.replace(/%/g, "%25")
     /// Of what stands in for a missing picture; 0 for nothing.
@@ -24,14 +22,10 @@ Item {
 
     function settle() {
         const isRead = file === "" || back.status === Image.Ready || back.status === Image.Error;
-        if (!isRead || String(back.source) !== String(source))
-            return;
-        if (back.status === Image.Error && shown !== file) {
-            pageWithoutPicture = page;
-            return;
+        if (isRead && String(back.source) === String(source)) {
+            front = back;
+            back.source = "";
         }
-        front = back;
-        back.source = "";
     }
 
     // Its sizes and those of the frame are even: else it would cover a side of that.

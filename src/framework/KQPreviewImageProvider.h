@@ -10,6 +10,7 @@ class KQPreviewImageProvider : public QQuickImageProvider {
 public:
     KQPreviewImageProvider() : QQuickImageProvider(Pixmap) {}
 
-    /// A missing picture beside a page of a print job, "1.thumbnail.bmp", is found in the page "1".
+    /// Of a page of a print job, "1", and the picture beside it, "1.thumbnail.bmp", either stands
+    /// in for the other.
     QPixmap requestPixmap(const QString &id, QSize *size, const QSize &requestedSize) override;
 };

@@ -30,8 +30,6 @@ TestScreen {
             ];
         }
         function test_largePictureIsThatOfTheLabel({ size, hasLabel, colour }) {
-            if (!hasLabel)
-                ignoreWarning(/Failed to get image/);
             const item = createTemporaryObject(labelPicture, screen, { width: size, height: size, file: storeJob(hasLabel) });
             tryCompare(item, "isEmpty", false);
             compare(String(pictureOf(item).pixel(size / 2, size / 2)), colour);
