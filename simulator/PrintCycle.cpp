@@ -227,17 +227,6 @@ void PrintCycle::Resume(std::uint32_t first, std::uint32_t last, bool onDemand) 
     StartPage();
 }
 
-void PrintCycle::AddPage(std::uint32_t added) {
-    if (state == State::Idle || state == State::Resting)
-        return;
-    // It may be a page of a design that waits behind this job.
-    PrintTask &task = tasks.front();
-    if (added < task.pages || !FileOperation::Exists(task.folder + "/" + std::to_string(added)))
-        return;
-    end += added + 1 - task.pages;
-    task.pages = added + 1;
-}
-
 void PrintCycle::Cancel() {
     if (state == State::Idle || state == State::Resting || state == State::Canceling)
         return;

@@ -48,7 +48,6 @@ public:
     /// Whether the next job of the spooler stops before its first label, as behind a pause.
     void HoldNextJob(bool isHeld);
 
-    void AddPage(std::uint32_t page);
     void Cancel();
     /// The job of the spooler, which may still wait behind a script.
     void CancelSpooled();

@@ -66,12 +66,6 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component
         });
     }
 
-    spooler.On(PrintOperations, AddPageToPrint, [this] {
-        const auto page =
-            static_cast<std::uint32_t>(spooler.Number(PrintOperations, AddPageToPrint));
-        if (page != NoPage)
-            cycle.AddPage(page);
-    });
     spooler.On(PrintOperations, ResumePrintingPageRange, [this] {
         // "2:9", or "2" for one label.
         const std::string &range = spooler.Text(PrintOperations, ResumePrintingPageRange);

@@ -96,6 +96,9 @@ private slots:
         QCOMPARE(Next(listener, 3),
                  QStringList({"PrintJobStatus=Printing", "PrintJobStatus=Print Paused",
                               "CurrentPrintingPageNumber=1"}));
+        // A design is drawn meanwhile, and this job has files of an earlier print.
+        QVERIFY(FileStream(store + "/three/3", FileStream::WRITE).Good());
+        printer.Set(PrintSpooler, PrintOperations, AddPageToPrint, "3");
         printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "2");
         QCOMPARE(Next(listener, 4),
                  QStringList({"PrintJobStatus=Printing", "CurrentPrintingPageNumber=2",
