@@ -4,16 +4,19 @@ import QtQuick
 ListView {
     id: root
 
-    // A ListView begins anew with each model. The user stays where he was.
-    function fill(rows) {
-        const first = indexAt(0, contentY);
-        const hidden = first > 0 ? contentY - itemAtIndex(first).y : 0;
-        model = rows;
-        if (first > 0) {
-            positionViewAtIndex(first, ListView.Beginning);
-            contentY += hidden;
-            returnToBounds();
+    // A ListView begins anew with each model. The user stays where he was: "placeOf" tells where a row has gone.
+    function fill(rows, placeOf = place => place) {
+        const first = atYBeginning ? -1 : indexAt(0, contentY);
+        if (first < 0) {
+            model = rows;
+            return;
         }
+        const hidden = contentY - itemAtIndex(first).y;
+        const place = placeOf(first);
+        model = rows;
+        positionViewAtIndex(place < 0 ? first : place, ListView.Beginning);
+        contentY += hidden;
+        returnToBounds();
     }
 
     /// Begins at the first row, unless the choice would not be seen with what follows it.

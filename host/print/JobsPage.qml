@@ -32,7 +32,9 @@ PrintPage {
         designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
         onStick = new Set(placesOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag));
         // Equal rows stay, with the finger on them: they name all that may change.
-        list.fill(placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) })));
+        const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
+        // A new job above pushes no other one under a finger.
+        list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
     }
 
     function sortJobs() {

@@ -154,6 +154,23 @@ TestScreen {
             tryVerify(() => arePicturesRead(page));
         }
 
+        function test_rowsStayWhenAJobArrivesAboveThem() {
+            ["13", "14", "15", "16", "17", "18"].map(name => storeJob(name, { JobName: name })).forEach(awaitJob);
+            const page = createTemporaryObject(jobsPage, screen);
+            jobs.sortByIndex = 5; // the most labels first, since all these came within a second
+            const list = findChild(page, "jobs");
+            list.contentY = Math.round(KCStyle.menuDoubleRowHeight / 2);
+            const {name} = list.itemAtIndex(0);
+            const top = () => findText(page, name).mapToItem(list, 0, 0).y;
+            const before = top();
+            tryVerify(() => arePicturesRead(page));
+            const path = storeJob("19", { JobName: "19", NumberOfPages: 99 });
+            awaitJob(path);
+            compare(list.model[0].path, path);
+            compare(top(), before);
+            tryVerify(() => arePicturesRead(page));
+        }
+
         function test_searchOfAnotherApplicationIsOver() {
             awaitJob(storeJob("left out", { JobName: "left out" }));
             jobs.searchFiles("something else");
