@@ -243,6 +243,9 @@ TestScreen {
                 compare(guarded.sort(), [index, SettingsSettings.printerPassword].sort());
                 choices.switchState(index, KCSettings.switchOff);
             }
+            // Another program, or the printer that refuses a lock
+            Printer.set("SystemManager/General/ProtectSettingAbout", true);
+            compare(choices.model.filter(row => row[2]).map(row => row[0]), [SettingsSettings.sysInfo]);
         }
 
         function test_printerKeyReplacesThePassword_data() {

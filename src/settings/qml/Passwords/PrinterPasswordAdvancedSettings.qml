@@ -31,7 +31,11 @@ MenuListWithSwitch {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/PrinterPasswordAdvancedTitleAndIcon.qml")]
     headerText: qsTr("Choose which settings you want to block access to") + KQLanguageSupport.retranslate
-    // Read anew at each showing: the printer changes these flags in silence.
-    model: visible ? constructItems() : []
+    // The printer may refuse a lock, and another program may change it.
+    model: visible && lock.changes >= 0 ? constructItems() : []
     onSwitchState: (index, state) => KQGeneralInterface[flags[index]] = state === KCSettings.switchOn
+
+    PasswordLock {
+        id: lock
+    }
 }
