@@ -17,6 +17,9 @@ Item {
         if (row < 0)
             return;
         home();
+        // The one that was left may have opened another.
+        if (isOpen)
+            return;
         KQPluginManager.loadAppPlugin(name);
         KCSettings.appName = name;
         KCSettings.jumpToAppArgs = jump;

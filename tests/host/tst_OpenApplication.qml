@@ -153,12 +153,17 @@ TestScreen {
             compare([page.isLeftByUser, Printer.get("FirmwareDriver/TrackOperation/RequestMotionSuspension")], [row.isLeftByUser, !row.isLeftByUser]);
         }
 
-        function test_anApplicationMayOpenAnotherOneAsItIsLeft() {
+        function test_anApplicationMayOpenAnotherOneAsItIsLeft_data() {
+            return [{ tag: "home", leave: host => host.home() }, { tag: "for another one", leave: host => host.open("Settings", "") }];
+        }
+
+        function test_anApplicationMayOpenAnotherOneAsItIsLeft(row) {
             const host = createTemporaryObject(applications, screen);
             const next = application.createObject(host);
+            KCSettings.appName = "Next";
             host.application = hopping.createObject(host, { next: next });
-            host.home();
-            compare(host.application, next);
+            row.leave(host);
+            compare([host.application, KCSettings.appName], [next, "Next"]);
         }
 
         function test_otherProgramsAskForHomeAndLanguageAgainAndAgain() {
