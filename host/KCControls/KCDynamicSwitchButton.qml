@@ -67,6 +67,9 @@ T.Switch {
         border { width: 3; color: root.ground }
     }
 
+    // From here the switch keeps the finger that pushes it. What goes far beside it is a wipe over the row.
+    indicator: Item { width: root.width }
+
     Item {
         id: touchArea
         anchors.centerIn: parent

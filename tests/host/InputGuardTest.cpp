@@ -83,7 +83,7 @@ Item {
                 textToDisplay = "Resume";
             }
         }
-        KCDynamicSwitchButton { x: 500; y: 300; onSwitchState: stage.note("switch") }
+        KCDynamicSwitchButton { x: 500; y: 300; touchSize: Qt.size(400, 100); onSwitchState: stage.note("switch") }
         MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
         KCTouchTarget {
             x: 500; y: 200; width: 200; height: 80
@@ -246,6 +246,9 @@ private slots:
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
+        row("swipe far beside a switch", "buttons",
+            "tap there, look, 400 hold 340 315, hold 390 315, look, hold 440 315, look, release",
+            "home");
         row("swipe over keys, then a slide to the next one", "letters",
             "tap here, look, wait 600, hold 480 345, hold 240 345, look, release, "
             "hold 320 345, wait 350, hold 400 345, look, release",
