@@ -73,9 +73,9 @@ PrintPage {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
             paths.push(queue.object.jobPathAt(place));
-        // New rows would lose the finger on them.
+        // New rows would lose the finger on them. Jobs only move up, and one may wait twice.
         if (String(paths) !== String(list.model))
-            list.fill(paths);
+            list.fill(paths, place => paths.lastIndexOf(list.model[place], place));
     }
 
     title: qsTr("Queue") + KQLanguageSupport.retranslate

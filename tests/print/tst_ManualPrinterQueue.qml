@@ -77,6 +77,19 @@ TestScreen {
             tryVerify(() => plus.meaning !== former);
         }
 
+        /// Else a finger would take the job out that waits beside the one it means.
+        function test_rowsStayWhenTheCurrentJobEnds() {
+            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
+            const list = findChild(page, "jobs");
+            tryCompare(list, "count", 4);
+            list.contentY = Math.round(1.5 * list.itemAtIndex(0).height);
+            const top = place => list.itemAtIndex(place).y - list.contentY;
+            const before = top(2);
+            KQManualPrintManager.cancelJob(0);
+            tryCompare(list, "count", 3);
+            compare(top(1), before);
+        }
+
         function test_secondTouchHitsNoOtherJob_data() {
             return [
                 { tag: "cancel", row: 0, left: ["/first", "/third", "/fourth"] },
