@@ -55,8 +55,7 @@ bool KeyGuard::IsSameConfirmation(const QKeyEvent &key) {
         return true;
     // The page acts on the press, and the next one may wait until it has done so.
     if (key.type() == QEvent::KeyRelease) {
-        if (!ignoresConfirmation)
-            sinceConfirmation.start();
+        sinceConfirmation.start();
         return ignoresConfirmation;
     }
     ignoresConfirmation = IsRecent(sinceConfirmation) && !FocusIsMarked("takesEveryEnter");

@@ -93,11 +93,7 @@ private slots:
         input->setProperty("answersMessage", true);
         KQPopupMessage refusal;
         presenter->addMessageToQueue(&refusal);
-        const auto enterAlone = [&] {
-            QTest::keyClick(view.get(), Qt::Key_Return);
-            return !Log().isEmpty();
-        };
-        QVERIFY(QTest::qWaitFor(enterAlone));
+        QVERIFY(TakesEnterAfterAPause());
         QTest::keyClick(view.get(), Qt::Key_A);
         QTest::keyClick(view.get(), Qt::Key_Return);
         QCOMPARE(Log(), "enter ");
@@ -117,6 +113,7 @@ private slots:
         QCOMPARE(Log(), "enter ");
     }
 
+    /// A space is a pause between two quick taps.
     void SecondConfirmationIsTheSameOne_data() {
         QTest::addColumn<bool>("takesEveryEnter");
         QTest::addColumn<QString>("keys");
@@ -131,23 +128,31 @@ private slots:
         row("scanner with two Tabs", false, "\t\t", "enter ");
         row("field that wants both", true, "\r\r", "enter enter ");
         row("code with two entries", false, "\ra\r", "enter aenter ");
+        row("three quick taps", false, "\r \r \r", "enter ");
     }
     void SecondConfirmationIsTheSameOne() {
         QFETCH(bool, takesEveryEnter);
         QFETCH(QString, keys);
         input->setProperty("takesEveryEnter", takesEveryEnter);
         for (const QChar key : keys)
-            QTest::keyClick(view.get(), key.toLatin1());
+            if (key == ' ')
+                QTest::qWait(150);
+            else
+                QTest::keyClick(view.get(), key.toLatin1());
         QTEST(Log(), "log");
-        QVERIFY(QTest::qWaitFor([&] {
-            const QString before = Log();
-            QTest::keyClick(view.get(), Qt::Key_Return);
-            return Log() != before;
-        }));
+        QVERIFY(TakesEnterAfterAPause());
     }
 
 private:
     QString Log() const { return view->rootObject()->property("log").toString(); }
+    bool TakesEnterAfterAPause() const {
+        const QString before = Log();
+        return QTest::qWaitFor([&] {
+            QTest::qWait(300);
+            QTest::keyClick(view.get(), Qt::Key_Return);
+            return Log() != before;
+        });
+    }
 
     std::shared_ptr<KQMessagePresenter> presenter;
     std::unique_ptr<QQuickView> view;
