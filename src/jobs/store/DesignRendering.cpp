@@ -12,6 +12,12 @@
 using PrintEngine::Printing::PrintProcessHandler;
 using namespace std::chrono;
 
+bool DesignRendering::HasOptions(const std::wstring &design) {
+    const auto handler = PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    return handler->IsOpen(design) && handler->GetPrintOptions().GetWasResetFromPrinter();
+}
+
 std::string DesignRendering::TakeRequest(const std::wstring &design, const std::wstring &copy) {
     const std::string path = StringOperation::WStringToUtf8(copy);
     const auto handler = PrintProcessHandler::GetInstance();
@@ -99,12 +105,9 @@ void DesignRendering::EndFirstPage(const std::wstring &folder) {
     fullyProcessed->SetValue(true);
 }
 
-bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
+void DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
                                  const std::wstring &chosen) {
-    const std::wstring design = DesignFileOf(*job);
-    if (design.empty())
-        return false;
-    const std::string request = TakeRequest(chosen, design);
+    const std::string request = TakeRequest(chosen, DesignFileOf(*job));
     // One from before would pass for a new one.
     FileOperation::DeleteFile(job->GetPageFilePathName(0));
     bool isNext = false;
@@ -115,7 +118,6 @@ bool DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
     }
     if (isNext)
         wholeJobRequest->SetValue(request);
-    return true;
 }
 
 bool DesignRendering::IsDrawing(const std::wstring &folder) const {

@@ -204,20 +204,24 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             ready.push_back(job);
             continue;
         }
-        // Other labels may have been chosen since, and would print in the place of the former.
-        const auto printed = store->IsToBePrinted(job->path) ? CopyDesignToPrint(*job) : job;
+        const std::wstring design = DesignFileOf(*job);
+        if (design.empty()) {
+            // Its name leads out of its folder.
+            reportFileOpenError(OpenErrorTypes::NothingReported, {});
+            continue;
+        }
+        // Its folder may hold labels that are still to print. It also tells the list and remote
+        // orders what the design prints without options for this print alone.
+        const bool isDrawnElsewhere =
+            DesignRendering::HasOptions(design) || store->IsToBePrinted(job->path);
+        const auto printed = isDrawnElsewhere ? CopyDesignToPrint(*job) : job;
         if (!printed) {
             reportFileOpenError(OpenErrorTypes::NotStored, {});
             continue;
         }
         // Before the request: the answer may come at once, and takes it back.
-        const bool wasProcessing = getTwxFileIsProcessing();
         setTwxFileIsProcessing(true);
-        if (!store->designs->DrawLabels(printed, DesignFileOf(*job))) {
-            // Its name leads out of its folder.
-            setTwxFileIsProcessing(wasProcessing);
-            reportFileOpenError(OpenErrorTypes::NothingReported, {});
-        }
+        store->designs->DrawLabels(printed, design);
     }
     clearAllSelection();
     AddToQueue(ready);

@@ -299,6 +299,22 @@ private slots:
         QVERIFY(requests[1] != requests[2]);
     }
 
+    /// Its own folder tells the list and remote orders what it prints by itself.
+    void DesignWithOptionsForOnePrintIsDrawnElsewhere() {
+        const auto path = MakeDesign("1", "a");
+        Start();
+        PrintEngine::Printing::PrintProcessHandler::GetInstance()->SetDesign(
+            std::make_shared<PrintEngine::UDF::Design>(), path + L"/a.TWXP");
+        KQPrintOptions().updatePrintOptions();
+        for (const char *folder : {"/Store/JobProcessing/a", "/Store/JobStore/1/a"}) {
+            Choose(path);
+            page->importPrintJobs(true);
+            QVERIFY(TakeRequests().first().contains(folder));
+            printer->store->designs->wholeJobDone->SetValue(true);
+        }
+        QCOMPARE(Queued(), QStringList({"a", "a"}));
+    }
+
     void NewerJobKeepsTheDesignThatIsDrawn() {
         const auto path = MakeDesign("1", "a");
         Start();
