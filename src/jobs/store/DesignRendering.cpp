@@ -1,7 +1,6 @@
 #include "jobs/store/DesignRendering.h"
 
 #include "engine/Events.h"
-#include "engine/FileOperation.h"
 #include "engine/PrintProcess.h"
 #include "engine/StringOperation.h"
 #include "jobs/store/DesignFile.h"
@@ -108,8 +107,6 @@ void DesignRendering::EndFirstPage(const std::wstring &folder) {
 void DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
                                  const std::wstring &chosen) {
     const std::string request = TakeRequest(chosen, DesignFileOf(*job));
-    // One from before would pass for a new one.
-    FileOperation::DeleteFile(job->GetPageFilePathName(0));
     bool isNext = false;
     {
         const std::lock_guard lock(mutex);

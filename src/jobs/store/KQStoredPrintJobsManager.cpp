@@ -189,6 +189,12 @@ void KQStoredPrintJobsManager::removeFiles() {
     store->DeleteJobs(paths);
 }
 
+/// Labels of an earlier print would pass for new ones. Those on a locked stick stay.
+static bool ForgetLabels(const PrintJobInfo &job) {
+    const std::wstring first = job.GetPageFilePathName(0);
+    return FileOperation::DeleteFile(first) || !FileOperation::Exists(first);
+}
+
 void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
     const auto store = model.Get();
     if (!isEmulating() && std::ranges::any_of(jobs, IsToBeImported)) {
@@ -210,11 +216,11 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             reportFileOpenError(OpenErrorTypes::NothingReported, {});
             continue;
         }
-        // Its folder may hold labels that are still to print. It also tells the list and remote
+        // Its own folder may hold labels that are still to print. It also tells the list and remote
         // orders what the design prints without options for this print alone.
-        const bool isDrawnElsewhere =
-            DesignRendering::HasOptions(design) || store->IsToBePrinted(job->path);
-        const auto printed = isDrawnElsewhere ? CopyDesignToPrint(*job) : job;
+        const bool isDrawnHere = !DesignRendering::HasOptions(design) &&
+                                 !store->IsToBePrinted(job->path) && ForgetLabels(*job);
+        const auto printed = isDrawnHere ? job : CopyDesignToPrint(*job);
         if (!printed) {
             reportFileOpenError(OpenErrorTypes::NotStored, {});
             continue;

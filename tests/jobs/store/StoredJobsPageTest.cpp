@@ -315,6 +315,19 @@ private slots:
         QCOMPARE(Queued(), QStringList({"a", "a"}));
     }
 
+    /// Else the label of an earlier print would pass for a new one.
+    void DesignOnALockedStickIsDrawnElsewhere() {
+        const auto path = MakeDesign("1", "a");
+        const std::wstring label = path + L"/0";
+        QVERIFY(FileOperation::DeleteFile(label) && FileOperation::MakeDirectory(label)); // stays
+        Start();
+        Choose(path);
+        page->importPrintJobs(true);
+        QCOMPARE(TakeRequests().filter("/Store/JobProcessing/a").size(), 1);
+        printer->store->designs->wholeJobDone->SetValue(true);
+        QCOMPARE(Queued(), QStringList("a"));
+    }
+
     void NewerJobKeepsTheDesignThatIsDrawn() {
         const auto path = MakeDesign("1", "a");
         Start();
