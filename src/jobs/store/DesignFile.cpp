@@ -27,17 +27,18 @@ std::shared_ptr<PrintJobInfo> CopyDesignToPrint(const PrintJobInfo &job) {
     return {};
 }
 
-std::wstring FindDuplicate(const std::wstring &folder) {
+std::vector<std::wstring> FindDuplicates(const std::wstring &folder) {
     const auto names = FileOperation::DirectoryListing(folder);
     const auto design = std::ranges::find_if(
         names, [](const auto &name) { return name.ends_with(PrintJobInfo::UDFFileExtension); });
     if (design == names.end())
         return {};
     const std::wstring store = FileOperation::GetDirectory(folder);
+    std::vector<std::wstring> duplicates;
     for (const std::wstring &name : FileOperation::DirectoryListing(store)) {
-        std::wstring other = FileOperation::AppendFileName(store, name);
+        const std::wstring other = FileOperation::AppendFileName(store, name);
         if (other != folder && FileOperation::Exists(FileOperation::AppendFileName(other, *design)))
-            return other;
+            duplicates.push_back(other);
     }
-    return {};
+    return duplicates;
 }

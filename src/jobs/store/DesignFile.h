@@ -12,6 +12,5 @@ inline std::wstring DesignFileOf(const PrintJobInfo &job) {
 /// The design once more, in a folder that is deleted when it has printed. Null without room for it.
 std::shared_ptr<PrintJobInfo> CopyDesignToPrint(const PrintJobInfo &job);
 
-/// Another folder beside this one that was made of the same design, by the name of its file. Empty
-/// when there is none.
-std::wstring FindDuplicate(const std::wstring &folder);
+/// The other folders beside this one that were made of the same design, by the name of its file.
+std::vector<std::wstring> FindDuplicates(const std::wstring &folder);

@@ -349,13 +349,12 @@ void KQStoredPrintJobsManager::FollowAddedJob(bool isAdded) {
 void KQStoredPrintJobsManager::ReplaceOlder(const std::wstring &folder) {
     const auto store = model.Get();
     setCurrentSelectionDuplicateImport(false);
-    const std::wstring older = FindDuplicate(folder);
-    if (older.empty())
-        return;
-    if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
-        setCurrentSelectionDuplicateImport(true);
-    if (!store->IsToBePrinted(older))
-        store->list->RemoveDirectory(older);
+    for (const std::wstring &older : FindDuplicates(folder)) {
+        if (std::ranges::any_of(Chosen(), [&](const auto &job) { return job->path == older; }))
+            setCurrentSelectionDuplicateImport(true);
+        if (!store->IsToBePrinted(older))
+            store->list->RemoveDirectory(older);
+    }
 }
 
 void KQStoredPrintJobsManager::TakeFirstPage(bool isDone) {

@@ -374,7 +374,7 @@ private slots:
     }
     void FileBecomesAJob() {
         QFETCH(bool, prints);
-        const auto older = MakeDesign("0", "new");
+        const auto older = MakeDesign("0", "new"), other = MakeDesign("00", "new");
         Start();
         ChooseFile("new.twx");
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
@@ -389,7 +389,7 @@ private slots:
         QCOMPARE(Queued(), prints ? QStringList("new") : QStringList());
         QCOMPARE(added.size(), prints ? 1 : 0);
         QCOMPARE(printer->Names(), QStringList("new"));
-        QVERIFY(!FileOperation::Exists(older));
+        QVERIFY(!FileOperation::Exists(older) && !FileOperation::Exists(other));
         QVERIFY(!page->hasImportError());
     }
 
