@@ -18,10 +18,10 @@ PrintPage {
     readonly property bool hasCopies: copies > 0
     property int labelsPerCopy: 0
     property bool isLocked: false
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property int mostCopies: 9999
 
-    function isQueuedNow(_) {
+    function isQueuedNow(..._) {
         return place >= 0 && jobs.object.locked(place);
     }
 

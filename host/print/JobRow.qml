@@ -17,12 +17,12 @@ KCTouchTarget {
     property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs)
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
 
     signal printed()
 
-    function isQueuedNow(_) {
+    function isQueuedNow(..._) {
         return jobs.object.locked(place);
     }
 

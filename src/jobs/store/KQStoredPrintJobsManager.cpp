@@ -416,7 +416,9 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
         }
     }
     store->designs->DrawNext();
-    setTwxFileIsProcessing(false);
+    // Told each time: this one is no longer locked where it could not be drawn.
+    twxFileIsProcessing = false;
+    Q_EMIT twxFileIsProcessingChanged(false);
 }
 
 #include "moc_KQStoredPrintJobsManager.cpp"

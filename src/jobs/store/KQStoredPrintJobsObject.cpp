@@ -18,7 +18,7 @@ QString KQStoredPrintJobsObject::creationDateAt(int i) {
 
 bool KQStoredPrintJobsObject::locked(int i) {
     const auto store = model.Get();
-    return Of(i, [&](const auto &job) { return store->queue->IsInQueueByPath(job.path); });
+    return Of(i, [&](const auto &job) { return store->IsToBePrinted(job.path); });
 }
 
 bool KQStoredPrintJobsObject::selected(int i) {

@@ -14,7 +14,7 @@ public:
 
     QString fileNameAt(int i) override;
     QString creationDateAt(int i) override;
-    /// A queued job is locked.
+    /// A queued job is locked, also while its labels are still to be drawn.
     bool locked(int i) override;
     bool selected(int i) override;
     /// Of the first label.

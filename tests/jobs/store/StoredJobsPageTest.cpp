@@ -287,6 +287,7 @@ private slots:
             page->importPrintJobs(true);
         };
         order();
+        QVERIFY(qobject_cast<KQStoredPrintJobsObject *>(page->object())->locked(0));
         order(); // while the first is drawn
         Choose(path);
         printer->store->designs->wholeJobDone->SetValue(true);
