@@ -72,6 +72,7 @@ class BoundModelsTest : public QObject {
     const QSet<QString> others{
         // The model or the printer goes on with them.
         "KQCutLocation.value",
+        "KQGeneralInterface.adminPasswordEnabled",
         "KQGeneralInterface.autoAlignSuccess",
         "KQGeneralInterface.cutActive",
         "KQGeneralInterface.jumpToHomeScreen",

@@ -38,6 +38,8 @@ public:
     Bound<BoolProperty> invertScreen = Bind(Application::DisplayPreferences::InvertScreen);
     Bound<StringProperty> virtualKeyboardLocales =
         Bind(Application::DisplayPreferences::VirtualKeyboardLocales);
+    Bound<BoolProperty> settingsProtected =
+        Bind(Application::DisplayPreferences::SettingsProtected);
     Bound<BoolProperty> showPlatenMismatchError =
         Bind(Application::DisplayPreferences::ShowPlatenMismatchError);
     Bound<BoolProperty> showRibbonWidthMismatchError =

@@ -19,6 +19,7 @@ class KQDisplayPreferences : public QObject {
     KQ_MIRROR(bool, secretDevelopmentSettings, secretDevelopmentSettings)
     KQ_MIRROR_QUIET(bool, invertScreen, invertScreen)
     KQ_MIRROR(QString, changePrinterLanguage, changePrinterLanguage, " ")
+    KQ_MIRROR_READ(bool, settingsProtected, settingsProtected)
     KQ_MIRROR(bool, showPlatenRollerMismatchError, showPlatenMismatchError)
     KQ_MIRROR(bool, showRibbonWidthMismatchError, showRibbonWidthMismatchError)
     Q_PROPERTY(

@@ -16,10 +16,12 @@ GeneralInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     Watch(model, model->lcdDefaultBacklightBrightness,
           &GeneralInterface::UpdateUserNominalScreenIntensity);
     Watch(model, model->userScreenIntensity, &GeneralInterface::UpdateBacklight);
+    Watch(model, model->adminPasswordEnabled, &GeneralInterface::UpdateSettingsProtected);
     // A screen that ended during the cleaning could not end it.
     if (model->cleaningMode->GetValue())
         model->exitCleaningMode->SetValue(true);
     model->UpdateHeadOpenError();
+    model->UpdateSettingsProtected();
     model->UpdateUserScreenIntensity();
     model->UpdateUserNominalScreenIntensity();
     return model;
@@ -54,6 +56,10 @@ void GeneralInterface::UpdateBacklight() {
 
 void GeneralInterface::UpdateHeadOpenError() {
     headOpenError->SetValue(printerHeadOpenError->GetValue());
+}
+
+void GeneralInterface::UpdateSettingsProtected() {
+    settingsProtected->SetValue(adminPasswordEnabled->GetValue());
 }
 
 bool GeneralInterface::NimbitReadInProgress() const {

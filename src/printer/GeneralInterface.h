@@ -146,6 +146,9 @@ public:
     Bound<StringProperty> clearTextAdminPassword =
         Bind(SystemManager::General::ClearTextAdminPassword);
     Bound<BoolProperty> adminPasswordEnabled = Bind(SystemManager::General::AdminPasswordEnabled);
+    /// The same for the next start, until the printer has told it.
+    Bound<BoolProperty> settingsProtected =
+        Bind(Application::DisplayPreferences::SettingsProtected);
     Bound<BoolProperty> protectSettingAbout = Bind(SystemManager::General::ProtectSettingAbout);
     Bound<BoolProperty> protectSettingSystemConfiguration =
         Bind(SystemManager::General::ProtectSettingSystemConfiguration);
@@ -180,6 +183,7 @@ private:
 
     void UpdateHeadOpenError();
     void UpdateBacklight();
+    void UpdateSettingsProtected();
 
     Bound<BoolProperty> printerHeadOpenError = Bind(FirmwareDriver::Error::HeadOpenError);
 };

@@ -88,6 +88,15 @@ TestScreen {
             compare([atStart, isBlocked(settings)], row.blocks);
         }
 
+        function test_protectionHoldsWhileThePrinterStarts() {
+            const kept = "/DisplayPreferences/SettingsProtected";
+            verify(Printer.get(kept));
+            KQGeneralInterface.adminPasswordEnabled = false;
+            verify(!Printer.get(kept));
+            Printer.set(kept, true); // by the last start
+            verify(isBlocked(open()));
+        }
+
         function test_launcherFollowsOtherPrograms() {
             const button = createTemporaryObject(launcher, screen);
             verify(button.passwordProtected);

@@ -20,7 +20,9 @@ QtObject {
         }
     }
     readonly property bool anyIndividualSettingsProtected: changes >= 0 && flags.some(flag => KQGeneralInterface[flag])
-    readonly property bool passwordProtected: KQGeneralInterface.adminPasswordEnabled && !anyIndividualSettingsProtected
+    // Until the printer has told its locks, nobody knows which pages are open.
+    readonly property bool passwordProtected: (KQGeneralInterface.adminPasswordEnabled || KQDisplayPreferences.settingsProtected)
+        && !anyIndividualSettingsProtected
 
     function guards(flag) {
         return changes >= 0 && KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface[flag];
