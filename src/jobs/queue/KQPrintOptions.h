@@ -42,7 +42,9 @@ public:
     Q_INVOKABLE bool isRangeValid(const QString &range) const;
     Q_INVOKABLE void updatePrintOptions();
     /// Keeps the options of the open design with the job that lies beside the file, where the
-    /// spooler reads them. False when there is no room for them.
+    /// spooler reads them. False when there is no room for them. They count for each print that is
+    /// still to be drawn, also for one ordered before: for the next one alone, updatePrintOptions
+    /// is enough.
     Q_INVOKABLE bool savePrintOptions(const QString &designPath);
 
 private:
