@@ -257,6 +257,8 @@ bool SpoolerPrintQueue::IsInQueueByName(const std::wstring &name) const {
 unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found) {
     static constexpr unsigned Patience = 1000;
     static const std::string spooler = PrintSpooler::General::TotalJobsQueued.component;
+    found.clear();
+    ended.clear();
     std::vector<std::string> names;
     if (!client ||
         !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
@@ -271,8 +273,9 @@ unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found
         else
             isWhole = false;
     }
-    if (isWhole)
-        std::ranges::move(JobsThatLeft(found), std::back_inserter(ended));
+    if (!isWhole)
+        return ListChanging;
+    std::ranges::move(JobsThatLeft(found), std::back_inserter(ended));
     return ListRead;
 }
 
@@ -293,7 +296,7 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
         isRefreshWanted = false;
     }
     std::vector<SpoolerPrintJob> found;
-    for (int retries = 0; GetPrintJobsList(found) == NoJobListed; ++retries) {
+    for (int retries = 0; GetPrintJobsList(found) != ListRead; ++retries) {
         if (retries == MostRetries) {
             // Else the spooler only does not answer.
             if (totalJobsQueued->GetValue() == 0)

@@ -151,6 +151,7 @@ private slots:
         screen.queue->AddJob(PrintJobInfo::Create(folder));
         QTRY_VERIFY(screen.Own(Application::Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound)
                         ->GetValue());
+        QTRY_COMPARE(screen.queue->NumJobs(), 1U); // Nobody answers before it is listed.
         screen.Own(Application::RfidEncoderOperations::RfidUndetectedCloseJob)->SetValue(true);
         QTRY_VERIFY(!FileOperation::Exists(folder));
         QCOMPARE(screen.Printed(), 0);
