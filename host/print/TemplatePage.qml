@@ -123,7 +123,8 @@ PrintPage {
             input.confirm();
     }
 
-    function handleBack() {
+    /// The list, the preview or the keys. False when none is open.
+    function closePart() {
         const input = hasFields ? field(theFieldsControl.curFocusIndex).input : null;
         if (input?.isOpen) {
             input.closeCombo();
@@ -135,8 +136,16 @@ PrintPage {
             hideKeypad();
             theFieldsControl.focusOnCurrentField();
         } else {
-            close();
+            return false;
         }
+        return true;
+    }
+
+    function handleBack() {
+        if (closePart())
+            partClosed.restart();
+        else if (!partClosed.running)
+            close();
         return true;
     }
 
@@ -146,6 +155,14 @@ PrintPage {
         KQPrintAppInterface.templateMainActive = false;
         hideKeypad();
         theFieldsControl.deleteAllFields();
+    }
+
+    /// A second quick tap on Back meant that part, not all that has been filled in.
+    Timer {
+        id: partClosed
+
+        objectName: "partClosed"
+        interval: 500
     }
 
     KQPopupMessage {

@@ -345,6 +345,9 @@ private:
         for (int i = 0; i < 4 && Page() != page; ++i) {
             const QString before = Page();
             Answer();
+            // A second quick tap after the one that closed the keys does not leave it.
+            if (before.startsWith("TemplatePage"))
+                Screen::Wait(500);
             if (Page() == page || !TapBar("back.svg"))
                 break;
             if (Page() == before && !before.startsWith('!')) {
