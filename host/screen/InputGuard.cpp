@@ -116,11 +116,15 @@ qint64 InputGuard::SeenSince(const Touch &touch) const {
 
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
+    const bool isFinal = IsMarked(touch.target.item, "isFinal");
     const bool isSecondTap =
         since >= last.time && QLineF(touch.place, last.place).length() < FingerWidth;
-    if (!isSecondTap)
-        return since <= touch.time - Glance;
-    const qint64 needed = IsMarked(touch.target.item, "isFinal") ? Reading : SecondGlance;
+    if (!isSecondTap) {
+        // The finger may be on its way to a row that has moved by itself.
+        const bool isExpected = since >= last.time && since < last.time + Reading;
+        return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
+    }
+    const qint64 needed = isFinal ? Reading : SecondGlance;
     // Who goes on tapping has not looked yet, but whatever insists is heard in the end.
     return since <= touch.time - (touch.time < hurriedUntil ? 2 * needed : needed);
 }

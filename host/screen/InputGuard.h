@@ -13,8 +13,9 @@
 #include <vector>
 
 /// Lets a touch do what the screen shows:
-/// - It counts for what had stood there for a moment when the finger came down. Where a finger has
-///   just been, that moment is longer: a second tap was meant for what stood there before.
+/// - It counts for what had stood there for a moment when the finger came down. That moment is
+///   longer for what no touch had brought there, and where a finger has just been: a second tap was
+///   meant for what stood there before.
 /// - When something comes over what a finger holds, all fingers let go.
 /// - A finger that swipes presses nothing, also where a button is as wide as the screen.
 /// - A further finger presses nothing while another one does.

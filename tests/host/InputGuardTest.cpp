@@ -214,8 +214,10 @@ private slots:
             "tap there, look, fill bc, look, 250 tap here, 350 tap here", "home c");
         row("first key", "keys", "tap 345 300, wait 600, 0 tap 5", "home 5");
         row("question after question", "",
-            "ask first, ask second, look Yes, 400 tap Yes, look Yes, 350 tap Yes, 900 tap Yes",
+            "ask first, ask second, look Yes, 550 tap Yes, look Yes, 350 tap Yes, 900 tap Yes",
             "first");
+        row("question that nobody has asked for", "", "wait 1000, ask first, look Yes, 400 tap Yes",
+            "");
         row("behind a message that went by itself", "",
             "ask first, look, 400 forget first, look, 250 tap here", "");
 
