@@ -17,6 +17,7 @@ GuidedSetup {
     readonly property int waitsForRepair: 0
     /// An error has ended the steps, and they come again behind it.
     readonly property bool comesAgain: hasPeelModule && setup.peelInitState === waitsForRepair
+    readonly property bool isHeld: setup !== null && setup.accessoryPreparingState === setup.accessoryPrepareState_HoldPrinting()
     /// The user's hands are at the labels, until the user leaves the steps.
     readonly property bool isThreading: openPage?.hasFed ?? false
     /// What remains is the printer's own part.
@@ -42,13 +43,17 @@ GuidedSetup {
         interval: 0
         onTriggered: root.setup.peelInitState = root.setup.stateReady()
     }
+    // Labels were being threaded when the screen ended, and the module may have been taken off since.
+    Timer {
+        running: root.setup !== null
+        interval: 0
+        onTriggered: if (root.isHeld && !root.waits && !root.comesAgain) root.open()
+    }
     // A job may come at any time, and the printer may end the hold itself, as when the printhead was opened. It goes on
     // through an error, behind which these steps come again, and over a start of the screen.
     Timer {
-        readonly property bool isHeld: root.setup !== null && root.setup.accessoryPreparingState === root.setup.accessoryPrepareState_HoldPrinting()
-
-        running: root.setup !== null && (root.isOpen ? !isHeld && root.isThreading : isHeld && !root.comesAgain)
+        running: root.setup !== null && (root.isOpen ? !root.isHeld && root.isThreading : root.isHeld && !root.comesAgain)
         interval: 100
-        onTriggered: root.setup.accessoryPreparingState = isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : root.setup.accessoryPrepareState_HoldPrinting()
+        onTriggered: root.setup.accessoryPreparingState = root.isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : root.setup.accessoryPrepareState_HoldPrinting()
     }
 }

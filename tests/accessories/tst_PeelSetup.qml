@@ -35,6 +35,8 @@ TestScreen {
         readonly property string feedLength: "FirmwareDriver/General/FeedLengthInMils"
         readonly property string feeding: "FirmwareDriver/General/IsFeedCutInProgress"
         readonly property string preparing: "FirmwareDriver/AccessoryProperties/AccessoryPreparingState"
+        readonly property string stepsDone: "/PrinterAccessoryOperations/PeelAccessoryWalkthroughStepsDone"
+        readonly property string startOfScreen: "start"
         readonly property int path: 1
         readonly property int rewind: 3
         readonly property int ready: 5
@@ -108,7 +110,8 @@ TestScreen {
                 { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
                 { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] },
-                { tag: "module taken off after a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar]], startsAnew: true }
+                { tag: "module taken off after a start of the screen", disturbance: [[startOfScreen], [accessory, KCSettings.accessoryTearBar]] },
+                { tag: "module taken off before a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar], [stepsDone, true], [startOfScreen]] }
             ];
         }
 
@@ -119,12 +122,13 @@ TestScreen {
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
             tryVerify(() => Printer.get(preparing) === holdPrinting);
-            if (row.startsAnew) {
-                shown.destroy();
-                shown = createTemporaryObject(setup, screen);
-            }
             for (const [name, value] of row.disturbance) {
-                Printer.set(name, value);
+                if (name === startOfScreen) {
+                    shown.destroy();
+                    shown = createTemporaryObject(setup, screen);
+                } else {
+                    Printer.set(name, value);
+                }
                 wait(200); // longer than the printer would be let go after
             }
             verify(shown.isOpen);
