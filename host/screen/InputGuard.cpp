@@ -117,8 +117,8 @@ qint64 InputGuard::SeenSince(const Touch &touch) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
-    const bool isSecondTap =
-        since >= last.time && QLineF(touch.place, last.place).length() < FingerWidth;
+    const bool isSecondTap = since >= last.time && touch.time < last.time + 2 * Reading &&
+                             QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
         // The finger may be on its way to a row that has moved by itself.
         const bool isExpected = since >= last.time && since < last.time + Reading;

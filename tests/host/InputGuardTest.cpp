@@ -202,6 +202,8 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here", "home");
         row("tap after tap on what acts at once", "choice",
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
+        row("tap on what has come long after the last one", "",
+            "tap here, wait 1700, show choice, look, 550 tap here", "home choice");
         row("button that says something else", "buttons",
             "tap here, look, 400 tap there, look, 350 tap there, 600 tap there, 900 tap there",
             "home Pause");
