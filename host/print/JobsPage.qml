@@ -137,8 +137,12 @@ PrintPage {
 
     function handleBack() {
         const page = openPage();
-        if (page)
-            return page.handleBack();
+        if (page) {
+            if (page !== dynamicItem("template") || !wentBack.running)
+                page.handleBack();
+            wentBack.restart();
+            return true;
+        }
         if (searched === "")
             return false;
         clearSearch();
@@ -205,6 +209,14 @@ PrintPage {
             if (list.count === 0)
                 root.sortJobs();
         }
+    }
+
+    /// Further quick taps on Back meant what has just been closed, not all that has been filled in.
+    Timer {
+        id: wentBack
+
+        objectName: "wentBack"
+        interval: 500
     }
 
     Timer {

@@ -123,8 +123,7 @@ PrintPage {
             input.confirm();
     }
 
-    /// The list, the preview or the keys. False when none is open.
-    function closePart() {
+    function handleBack() {
         const input = hasFields ? field(theFieldsControl.curFocusIndex).input : null;
         if (input?.isOpen) {
             input.closeCombo();
@@ -136,16 +135,8 @@ PrintPage {
             hideKeypad();
             theFieldsControl.focusOnCurrentField();
         } else {
-            return false;
-        }
-        return true;
-    }
-
-    function handleBack() {
-        if (closePart())
-            partClosed.restart();
-        else if (!partClosed.running)
             close();
+        }
         return true;
     }
 
@@ -155,14 +146,6 @@ PrintPage {
         KQPrintAppInterface.templateMainActive = false;
         hideKeypad();
         theFieldsControl.deleteAllFields();
-    }
-
-    /// A second quick tap on Back meant that part, not all that has been filled in.
-    Timer {
-        id: partClosed
-
-        objectName: "partClosed"
-        interval: 500
     }
 
     KQPopupMessage {

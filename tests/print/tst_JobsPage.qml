@@ -138,6 +138,15 @@ TestScreen {
             page.openQueue();
             page.handleBack();
             compare(page.openPage(), template);
+            // A second quick tap, from which the next one counts
+            wait(100);
+            const tapped = Date.now();
+            page.handleBack();
+            compare(page.openPage(), template);
+            tryCompare(findChild(page, "wentBack"), "running", false);
+            verify(Date.now() - tapped > 450);
+            page.handleBack();
+            verify(!page.openPage());
         }
 
         /// Else a finger would print the job beside the one that it means.

@@ -401,10 +401,6 @@ TestScreen {
             verify(page.visible);
             type("th");
             compare(shownTexts()[0], "Smith");
-            // The second of two quick taps
-            page.handleBack();
-            verify(page.visible);
-            tryCompare(findChild(page, "partClosed"), "running", false);
             page.handleBack();
             verify(!page.visible);
             verify(!KQPrintAppInterface.templateMainActive);
