@@ -58,7 +58,9 @@ bool KeyGuard::IsSameConfirmation(const QKeyEvent &key) {
         sinceConfirmation.start();
         return ignoresConfirmation;
     }
-    ignoresConfirmation = IsRecent(sinceConfirmation) && !FocusIsMarked("takesEveryEnter");
+    const bool isQuick =
+        key.spontaneous() ? IsRecent(sinceConfirmation) : sinceConfirmation.isValid();
+    ignoresConfirmation = isQuick && !FocusIsMarked("takesEveryEnter");
     return ignoresConfirmation;
 }
 
@@ -89,6 +91,13 @@ bool KeyGuard::IsForMessage(const QKeyEvent &key) {
 
 bool KeyGuard::eventFilter(QObject *, QEvent *event) {
     switch (event->type()) {
+    case QEvent::MouseButtonPress:
+    case QEvent::TouchBegin:
+    case QEvent::TouchUpdate:
+        // Keys on the screen are sent only as the finger goes, which may be long after it came.
+        if (static_cast<QPointerEvent *>(event)->isBeginEvent() && !IsRecent(sinceConfirmation))
+            sinceConfirmation.invalidate();
+        return false;
     case QEvent::KeyPress:
     case QEvent::KeyRelease:
     case QEvent::ShortcutOverride: {

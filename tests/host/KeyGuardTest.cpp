@@ -113,7 +113,7 @@ private slots:
         QCOMPARE(Log(), "enter ");
     }
 
-    /// A space is a pause between two quick taps.
+    /// A space is a pause between two quick taps, "\n" an Enter on the screen by a slow finger.
     void SecondConfirmationIsTheSameOne_data() {
         QTest::addColumn<bool>("takesEveryEnter");
         QTest::addColumn<QString>("keys");
@@ -129,6 +129,8 @@ private slots:
         row("field that wants both", true, "\r\r", "enter enter ");
         row("code with two entries", false, "\ra\r", "enter aenter ");
         row("three quick taps", false, "\r \r \r", "enter ");
+        row("two slow taps of a glove", false, "\n \n", "enter ");
+        row("two taps with a look between", false, "\n  \n", "enter enter ");
     }
     void SecondConfirmationIsTheSameOne() {
         QFETCH(bool, takesEveryEnter);
@@ -137,6 +139,8 @@ private slots:
         for (const QChar key : keys)
             if (key == ' ')
                 QTest::qWait(150);
+            else if (key == '\n')
+                TapEnter();
             else
                 QTest::keyClick(view.get(), key.toLatin1());
         QTEST(Log(), "log");
@@ -144,6 +148,15 @@ private slots:
     }
 
 private:
+    void TapEnter() {
+        QTest::mousePress(view.get(), Qt::LeftButton);
+        QTest::qWait(300);
+        for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent event(type, Qt::Key_Return, {});
+            QCoreApplication::sendEvent(view.get(), &event);
+        }
+        QTest::mouseRelease(view.get(), Qt::LeftButton);
+    }
     QString Log() const { return view->rootObject()->property("log").toString(); }
     bool TakesEnterAfterAPause() const {
         const QString before = Log();
