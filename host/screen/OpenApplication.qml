@@ -57,9 +57,11 @@ Item {
     }
 
     function back() {
+        const left = application;
         if (KCSettings.openKeyboard)
             KCSettings.openKeyboard.cancel();
-        else if (isOpen && !answerOf(() => application.handleBack()))
+        // It may have opened another one.
+        else if (isOpen && !answerOf(() => left.handleBack()) && application === left)
             home();
     }
 

@@ -55,6 +55,7 @@ TestScreen {
             property Item next: null
 
             function handleHome() { parent.application = next; }
+            function handleBack() { handleHome(); }
         }
     }
 
@@ -154,7 +155,7 @@ TestScreen {
         }
 
         function test_anApplicationMayOpenAnotherOneAsItIsLeft_data() {
-            return [{ tag: "home", leave: host => host.home() }, { tag: "for another one", leave: host => host.open("Settings", "") }];
+            return [{ tag: "home", leave: host => host.home() }, { tag: "back", leave: host => host.back() }, { tag: "for another one", leave: host => host.open("Settings", "") }];
         }
 
         function test_anApplicationMayOpenAnotherOneAsItIsLeft(row) {
