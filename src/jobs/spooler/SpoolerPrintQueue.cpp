@@ -257,25 +257,32 @@ bool SpoolerPrintQueue::IsInQueueByName(const std::wstring &name) const {
 unsigned SpoolerPrintQueue::GetPrintJobsList(std::vector<SpoolerPrintJob> &found) {
     static constexpr unsigned Patience = 1000;
     static const std::string spooler = PrintSpooler::General::TotalJobsQueued.component;
-    found.clear();
-    ended.clear();
-    std::vector<std::string> names;
-    if (!client ||
-        !client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup, Patience) ||
-        names.empty())
+    std::vector<std::string> names, untold;
+    const auto askForNames = [&] {
+        return client &&
+               client->GetPropertyNamesInGroup(names, spooler, PropertyGroups::AllJobsGroup,
+                                               Patience) &&
+               !names.empty();
+    };
+    if (!askForNames())
         return NoJobListed;
-    bool isWhole = true;
     for (const std::string &name : names) {
         std::deque<PropertyGetResponse> properties;
         client->GetAllPropertiesInGroup(properties, spooler, name, Patience);
         if (auto job = SpoolerPrintJob::Read(name, properties))
             (job->IsPrinted() ? ended : found).push_back(std::move(*job));
         else
-            isWhole = false;
+            untold.push_back(name);
     }
-    if (!isWhole)
-        return ListChanging;
-    std::ranges::move(JobsThatLeft(found), std::back_inserter(ended));
+    // One of them may have left before its turn, or only not answer.
+    if (!untold.empty() && !askForNames()) {
+        found.clear();
+        return NoJobListed;
+    }
+    std::ranges::copy_if(JobsThatLeft(found), std::back_inserter(ended), [&](const auto &job) {
+        return !std::ranges::count(untold, job.internalName) ||
+               !std::ranges::count(names, job.internalName);
+    });
     return ListRead;
 }
 
@@ -296,7 +303,7 @@ void SpoolerPrintQueue::RefreshPrintJobs() {
         isRefreshWanted = false;
     }
     std::vector<SpoolerPrintJob> found;
-    for (int retries = 0; GetPrintJobsList(found) != ListRead; ++retries) {
+    for (int retries = 0; GetPrintJobsList(found) == NoJobListed; ++retries) {
         if (retries == MostRetries) {
             // Else the spooler only does not answer.
             if (totalJobsQueued->GetValue() == 0)

@@ -75,11 +75,7 @@ public:
     bool IsInQueueByName(const std::wstring &name) const override;
     void RefreshJobsInQueue() override;
 
-    enum ListResult : unsigned {
-        ListRead,
-        NoJobListed,
-        ListChanging ///< A job came or went as it was asked for.
-    };
+    enum ListResult : unsigned { ListRead, NoJobListed };
     /// Asks the spooler for its list. Jobs that are done, or not told completely, are left out.
     virtual unsigned GetPrintJobsList(std::vector<SpoolerPrintJob> &jobs);
 

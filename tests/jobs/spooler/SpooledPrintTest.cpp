@@ -157,6 +157,39 @@ private slots:
         QCOMPARE(screen.Printed(), 0);
     }
 
+    void JobIsListedBesideOneThatTellsNothing() {
+        struct HalfSilentSpooler : NotingClient {
+            using NotingClient::NotingClient;
+            bool GetPropertyNamesInGroup(std::vector<std::string> &names,
+                                         const std::string &spooler, const std::string &group,
+                                         unsigned patience) override {
+                const bool isTold =
+                    client->GetPropertyNamesInGroup(names, spooler, group, patience);
+                names.emplace_back("silent");
+                return isTold;
+            }
+            bool GetAllPropertiesInGroup(std::deque<PropertyGetResponse> &properties,
+                                         const std::string &spooler, const std::string &group,
+                                         unsigned patience) override {
+                return client->GetAllPropertiesInGroup(properties, spooler, group, patience);
+            }
+            std::shared_ptr<VOXLServerAgent> client;
+        };
+        Screen screen;
+        const auto manager = TestApplication::MakeManager();
+        const auto spooler = std::make_shared<HalfSilentSpooler>(manager);
+        spooler->client = screen.application.client;
+        const auto queue = SpoolerPrintQueue::Create(manager, spooler, screen.deleteHandler);
+        queue->pause = std::chrono::hours(1);
+        queue->totalJobsQueued->SetValue(1);
+        screen.Add("waits", 1, "OTHER");
+        QTRY_VERIFY(screen.manager->IsAsking());
+        queue->RefreshJobsInQueue();
+        QTRY_COMPARE(queue->NumJobs(), 1U);
+        screen.AnswerForOtherLabels(false);
+        QTRY_VERIFY(screen.IsDone());
+    }
+
     void QuestionForTagsEndsWithItsLabels() {
         Screen screen;
         screen.printer.Play("new-roll", {"rfid=false"});
