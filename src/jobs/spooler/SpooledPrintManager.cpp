@@ -331,7 +331,8 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
     // The printer may be at work on this job already, or still on the one before. What it reported
     // before this job began cannot be about this job.
     const bool isAtWork = !printJobStatus->GetValue().empty();
-    const bool hasBegun = isAtWork && queue->HasBegun(0);
+    const bool hasBegun =
+        isAtWork && queue->AskForJobAt(0).status != PrintStatusToString(PrintStatus::PrintPending);
     Track([&](PageTracker &tracker) { tracker.StartJob(labels, isAtWork && !hasBegun); });
     if (hasBegun)
         TakeOverJob();
@@ -356,8 +357,10 @@ void SpooledPrintManager::OnPrintJobStatusChanged() {
 void SpooledPrintManager::OnCurrentPrintJobStopped() {
     UpdatePageNumbers();
     // All other obstacles are told by the printer.
-    const std::string folder = queue->GetJobAt(0).storedJobInternalPath;
-    if (!folder.empty() && !FileOperation::Exists(folder))
+    const SpoolerPrintJob job = queue->AskForJobAt(0);
+    const std::string &folder = job.storedJobInternalPath;
+    // What was unpacked for a job goes as soon as the user ends it.
+    if (!job.IsPrinted() && !folder.empty() && !FileOperation::Exists(folder))
         jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::Unreadable));
 }
 

@@ -66,11 +66,12 @@ std::uint32_t SpoolerPrintQueue::GetNumOfLabelsAt(std::size_t place) const {
     return *labels;
 }
 
-bool SpoolerPrintQueue::HasBegun(std::size_t place) const {
-    const SpoolerPrintJob job = GetJobAt(place);
-    const auto status =
-        Ask(PrintSpooler::InternalNameOfTheJob::ExternalPrintJobStatus.In(job.internalName));
-    return status.value_or(job.status) != PrintStatusToString(PrintStatus::PrintPending);
+SpoolerPrintJob SpoolerPrintQueue::AskForJobAt(std::size_t place) const {
+    SpoolerPrintJob job = GetJobAt(place);
+    job.status =
+        Ask(PrintSpooler::InternalNameOfTheJob::ExternalPrintJobStatus.In(job.internalName))
+            .value_or(job.status);
+    return job;
 }
 
 std::wstring SpoolerPrintQueue::FolderOf(const SpoolerPrintJob &job) const {

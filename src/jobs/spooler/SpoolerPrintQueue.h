@@ -84,8 +84,9 @@ public:
     std::string GetJobInternalNameAt(std::size_t place) const {
         return GetJobAt(place).internalName;
     }
-    /// Whether the printer is at work on the job, as the spooler says now.
-    bool HasBegun(std::size_t place) const;
+    /// The same with its status as the spooler says now: the list may be older than what the
+    /// printer tells of itself.
+    SpoolerPrintJob AskForJobAt(std::size_t place) const;
     /// Takes the job that waits longest for the spooler.
     std::shared_ptr<PrintJobInfo> GetJobForPrinting();
     /// The job did not reach the spooler, which will never list it.

@@ -257,6 +257,23 @@ private slots:
     }
 
     /// The user stops the printer, goes on at the label that shows, and has each label once.
+    /// The printer stops at the next job before the program has heard of the end of this one.
+    void EndedJobsLeaveNoMessage() {
+        static constexpr int Jobs = 10;
+        Screen screen;
+        screen.printer.Play("open-head");
+        for (int job = 0; job < Jobs; ++job)
+            screen.Add("ended " + std::to_string(job), 1, "LABEL-4X6", "/Store/JobProcessing");
+        for (unsigned left = Jobs; left > 0; --left) {
+            QTRY_VERIFY(screen.queue->NumJobs() == left && screen.IsStatus("Print Error"));
+            screen.manager->CloseCurrentJob();
+        }
+        QTRY_VERIFY(screen.IsDone());
+        QCOMPARE(screen.printer.Received(ComponentIdentifiers::JobHandler, PrintOperations,
+                                         TWXJobProcessingUserError),
+                 QStringList());
+    }
+
     void EachLabelPrintsOnce_data() {
         QTest::addColumn<QList<int>>(
             "jobs"); ///< labels of each; below 0 for others than the loaded
