@@ -14,19 +14,20 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
+    property string openFile: ""
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
         title = name;
+        openFile = file;
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
         KQPrintAppInterface.templateMainActive = true;
         ownDesign.enabled = false;
         if (!KQDesignInstance.open(file)) {
-            KQMessagePresenter.addMessageToQueue(failure);
-            close();
+            end(failure);
             return;
         }
         ownDesign.enabled = true;
@@ -42,6 +43,19 @@ PrintPage {
             showKeys();
         else
             showPreview();
+    }
+
+    /// Whether only another job of its name is left where it lay. A job is the file, or the folder that holds it.
+    function isReplaced() {
+        const {numFiles, object} = KQStoredPrintJobsManager;
+        const places = Array.from(Array(numFiles).keys()).filter(place => object.fileNameAt(place) === title);
+        const versions = places.map(place => object.pathNameAt(place)).filter(path => openFile.startsWith(path.slice(0, path.lastIndexOf("/") + 1)));
+        return versions.length > 0 && !versions.some(path => openFile.startsWith(path));
+    }
+
+    function end(reason) {
+        KQMessagePresenter.addMessageToQueue(reason);
+        close();
     }
 
     function field(index) {
@@ -165,8 +179,7 @@ PrintPage {
         enabled: false
 
         function onDesignChanged() {
-            KQMessagePresenter.addMessageToQueue(interruption);
-            templateMain.close();
+            templateMain.end(interruption);
         }
     }
 
@@ -175,6 +188,15 @@ PrintPage {
 
         title: qsTr("Fill in your label again") + KQLanguageSupport.retranslate
         body: qsTr("Another application has opened its own.") + KQLanguageSupport.retranslate
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.infoIcon()
+    }
+
+    KQPopupMessage {
+        id: replacement
+
+        title: qsTr("Open this template again") + KQLanguageSupport.retranslate
+        body: qsTr("There is a newer version of it.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.infoIcon()
     }
@@ -211,6 +233,9 @@ PrintPage {
                     const isStarted = KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, copies);
                     if (isStarted && KCCurrentJob.startsQueue)
                         KQManualPrintManager.pauseQueue = false;
+                    // Not at once: the fields are still to be emptied.
+                    if (isStarted && templateMain.isReplaced())
+                        Qt.callLater(templateMain.end, replacement);
                     return isStarted;
                 }
 

@@ -206,6 +206,29 @@ TestScreen {
             compare(findChild(page, "fields").children.length, 1);
         }
 
+        /// Else its outdated labels would print until somebody leaves it.
+        function test_replacedTemplateEndsWithItsLabel() {
+            const design = '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}';
+            const storeTemplate = folder => {
+                Printer.write(`/Store/JobStore/${folder}/renewed.TWXP`, design);
+                return storeJob(folder, { JobName: "renewed", JobType: "Store", JobSource: "TWK" });
+            };
+            const older = storeTemplate("13");
+            awaitJob(older);
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(older, -1);
+            tryVerify(() => arePicturesRead(page));
+            storeTemplate("14");
+            tryVerify(() => !paths().includes(older));
+            const template = page.openPage();
+            verify(template);
+            template.showPreview();
+            template.printLabel(false);
+            tryVerify(() => !template.visible);
+            compare(KQMessagePresenter.title, "Open this template again");
+            answer(KQMessagePresenter.oKButton());
+        }
+
         function test_usersCopiesHoldForADesign_data() {
             return [{ tag: "chosen", steps: 2, copies: 3 }, { tag: "its own", steps: 0, copies: 1 }];
         }

@@ -4319,6 +4319,14 @@ Das wird nicht empfohlen.</translation>
         <source>Another application has opened its own.</source>
         <translation>Eine andere Anwendung hat ihr eigenes geöffnet.</translation>
     </message>
+    <message>
+        <source>Open this template again</source>
+        <translation>Öffnen Sie diese Vorlage noch einmal</translation>
+    </message>
+    <message>
+        <source>There is a newer version of it.</source>
+        <translation>Es gibt eine neuere Fassung davon.</translation>
+    </message>
 </context>
 <context>
     <name>TestPrintView</name>
