@@ -128,8 +128,11 @@ void Simulator::Forget(Connection &client) {
     for (auto next = store.All().begin(); next != store.All().end();) {
         PropertyEntry &entry = *next++;
         std::erase(entry.subscribers, &client);
-        if (entry.owner == &client)
+        if (entry.owner == &client) {
+            // Whatever it publishes when it comes back is new to those who wait for it.
+            entry.value.clear();
             store.Withdraw(entry);
+        }
     }
     std::erase_if(openSets, [&](const auto &open) {
         const auto &[owner, request] = open.second;

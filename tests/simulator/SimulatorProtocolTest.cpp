@@ -204,6 +204,22 @@ private slots:
         RECEIVES(other, With(R"({"do":"changed",$,"value":"german"})", Language));
     }
 
+    /// The first one ends before it takes its answer.
+    void NextApplicationHasItsDesignsDrawnToo() {
+        PrinterService printer;
+        const char *order = R"("component":"PerMainAndApps","group":"PrintOperations",)"
+                            R"("name":"TWXPrintOptionsAndPathToRenderWholeJob")";
+        const char *done = R"("component":"PerMainAndApps","group":"PrintOperations",)"
+                           R"("name":"TWXRenderWholeJobDone")";
+        for (int count = 0; count < 2; ++count) {
+            Wire client("PerMain");
+            client.Send(With(R"({"do":"publish",$,"value":""})", order));
+            client.Send(With(R"({"do":"publish",$,"value":"false"})", done));
+            client.Send(With(R"({"do":"changed",$,"value":"{}"})", order));
+            QVERIFY(client.Receive().contains(R"("value":"true")"));
+        }
+    }
+
     /// Not even those that this printer lacks.
     void NobodyPublishesThePrintersProperties() {
         PrinterService printer;
