@@ -51,12 +51,12 @@ void HaldenMediaInterface::OnHeadOpenErrorChanged() {
 }
 
 void HaldenMediaInterface::OnMediaIsPresentChanged() {
-    if (!mediaTofSensorBlocked->GetValue()) {
+    // Also when labels come: the printhead may have been closed without any.
+    walkthroughStepsDone->SetValue(false);
+    if (!mediaTofSensorBlocked->GetValue())
         mediaSensorAdjustmentDone->SetValue(false);
-        walkthroughStepsDone->SetValue(false);
-    } else if (!headOpenError->GetValue()) {
+    else if (!headOpenError->GetValue())
         mediaSensorAdjustmentDone->SetValue(true);
-    }
 }
 
 bool HaldenMediaInterface::RunsFree() const {

@@ -29,6 +29,8 @@ private slots:
         const QString manual = "PrinterOperationMode=4";
         QTest::newRow("no labels") << Events{} << false << false;
         QTest::newRow("manual") << Events{open, in, manual, close} << true << false;
+        QTest::newRow("manual, after the printhead was closed without any")
+            << Events{"PrinterOperationMode=1", open, in, manual, close} << true << false;
         QTest::newRow("open") << Events{open, in} << false << false;
         QTest::newRow("smart") << Events{open, in, "PrinterOperationMode=1", close} << true << true;
         QTest::newRow("smart, direct thermal")
