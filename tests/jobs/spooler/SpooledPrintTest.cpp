@@ -256,7 +256,6 @@ private slots:
         QTRY_VERIFY(screen.queue->Empty());
     }
 
-    /// The user stops the printer, goes on at the label that shows, and has each label once.
     /// The printer stops at the next job before the program has heard of the end of this one.
     void EndedJobsLeaveNoMessage() {
         static constexpr int Jobs = 10;
@@ -274,6 +273,7 @@ private slots:
                  QStringList());
     }
 
+    /// The user stops the printer, goes on at the label that shows, and has each label once.
     void EachLabelPrintsOnce_data() {
         QTest::addColumn<QList<int>>(
             "jobs"); ///< labels of each; below 0 for others than the loaded
