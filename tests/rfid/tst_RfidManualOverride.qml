@@ -41,10 +41,12 @@ TestScreen {
 
         function goTo(wizard, step) {
             wizard.currentState = wizard.stateVerification;
-            if (step === wizard.stateSuccess || step === wizard.stateFailure)
+            if (step === wizard.stateSuccess || step === wizard.stateFailure) {
+                wizard.verify();
                 end(step === wizard.stateSuccess, 8, 5);
-            else
+            } else {
                 wizard.currentState = step;
+            }
             compare(wizard.currentState, step);
         }
 
@@ -134,6 +136,16 @@ TestScreen {
             compare([wizard.currentState, KQRfidInterface.rfidTxPower], [wizard.stateTagOffset, 20]);
         }
 
+        function test_resultOfFormerValuesIsDropped() {
+            const wizard = createTemporaryObject(handler, screen);
+            goTo(wizard, wizard.stateVerification);
+            wizard.verify();
+            wizard.handleBack();
+            touchText(wizard, "Next");
+            end(true);
+            compare(wizard.currentState, wizard.stateVerification);
+        }
+
         function test_failureSuggests_data() {
             return [
                 { tag: "both", tx: 8, rx: 5, text: "Suggest to change Read Power to 25 dBm.\nSuggest to change Write Power to 22 dBm.", again: "verification" },
@@ -148,6 +160,7 @@ TestScreen {
             KQRfidInterface.substrateRfidManualMediaTypeIsWriteOnce = row.once === true;
             const wizard = createTemporaryObject(handler, screen);
             goTo(wizard, wizard.stateVerification);
+            wizard.verify();
             end(false, row.tx, row.rx);
             compare([wizard.getRecommendedText(), wizard.nextStep(wizard.currentState, "tryAgain")], [row.text, row.again]);
         }

@@ -73,6 +73,7 @@ NewModuleInstalled {
             return;
         }
         powers.savePowerLevels();
+        limit.restart();
         KQRfidInterface.performManualOverrideVerification();
     }
 
@@ -120,8 +121,9 @@ NewModuleInstalled {
     title: titles[currentState] ?? ""
     rightTitleComponent: currentState === stateTagOffset ? offsetInfo : null
     onLabelIsPresentChanged: if (visible && !labelIsPresent) close()
+    onCurrentStateChanged: limit.stop()
     onRfidManualOverrideVerificationDoneChanged: {
-        if (rfidManualOverrideVerificationDone)
+        if (rfidManualOverrideVerificationDone && limit.running)
             go(KQRfidInterface.rfidManualOverrideVerificationResult ? "passed" : "failed");
     }
 
@@ -259,6 +261,16 @@ NewModuleInstalled {
         onTryAgain: root.go("tryAgain")
         onCancel: root.go("cancel")
         onExit: exitConfirmation.ask()
+    }
+
+    // The result is that of the values with which it began.
+    KCMeasurementLimit {
+        id: limit
+    }
+
+    CalibrationInProgress {
+        visible: limit.running
+        showCalibratingText: false
     }
 
     Question {
