@@ -89,6 +89,8 @@ QtObject {
     property string testPrintFolder: ""
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
+    // Set by the program: Back is tapped again at once, which was meant for what the tap before has closed.
+    property bool isSameBack: false
     // The page for which the printer holds still, or cleans itself, where the user's hands are: the host's Home calls
     // its handleBack(), if it has one.
     property Item holdingPage: null

@@ -138,9 +138,9 @@ PrintPage {
     function handleBack() {
         const page = openPage();
         if (page) {
-            if (page !== dynamicItem("template") || !wentBack.running)
+            // Else all that has been filled in would go.
+            if (page !== dynamicItem("template") || !KCSettings.isSameBack)
                 page.handleBack();
-            wentBack.restart();
             return true;
         }
         if (searched === "")
@@ -209,14 +209,6 @@ PrintPage {
             if (list.count === 0)
                 root.sortJobs();
         }
-    }
-
-    /// Further quick taps on Back meant what has just been closed, not all that has been filled in.
-    Timer {
-        id: wentBack
-
-        objectName: "wentBack"
-        interval: 500
     }
 
     Timer {

@@ -52,9 +52,21 @@ Rectangle {
         }
 
         BarButton {
+            objectName: "back"
             picture: "qrc:/KCControls/images/back.svg"
-            onClicked: root.back()
+            // As the finger comes: a slow one goes long after that.
+            onPressed: KCSettings.isSameBack = wentBack.running
+            onClicked: {
+                root.back();
+                wentBack.restart();
+            }
         }
+    }
+
+    Timer {
+        id: wentBack
+
+        interval: 500
     }
 
     BarText {

@@ -1,10 +1,17 @@
 import QtQuick
 import KCSupport
 import Print
+import "../../host/screen"
 import "../support"
 
 TestScreen {
     id: screen
+
+    /// What the program tells of itself.
+    readonly property QtObject printerScreen: QtObject {
+        readonly property bool connected: true
+        readonly property bool lost: false
+    }
 
     // Too low for any row but the current one, also for those that a list makes ahead.
     Item {
@@ -15,6 +22,16 @@ TestScreen {
     Component {
         id: jobsPage
         JobsPage {}
+    }
+
+    Component {
+        id: hostBar
+
+        HostBar {
+            width: screen.width
+            height: KCSettings.menuAreaHeight
+            applicationOpen: true
+        }
     }
 
     PageTest {
@@ -136,16 +153,19 @@ TestScreen {
             page.handleBack();
             const template = page.showDynamicItem("template", "qrc:/Print/TemplatePage.qml", page);
             page.openQueue();
-            page.handleBack();
+            const bar = createTemporaryObject(hostBar, screen);
+            bar.back.connect(page.handleBack);
+            const back = findChild(bar, "back");
+            touch(back);
             compare(page.openPage(), template);
-            // A second quick tap, from which the next one counts
-            wait(100);
-            const tapped = Date.now();
-            page.handleBack();
+            // A second quick tap, by a slow finger, from which the next one counts
+            mousePress(back);
+            wait(600);
+            mouseRelease(back);
+            touch(back);
             compare(page.openPage(), template);
-            tryCompare(findChild(page, "wentBack"), "running", false);
-            verify(Date.now() - tapped > 450);
-            page.handleBack();
+            wait(600);
+            touch(back);
             verify(!page.openPage());
         }
 
