@@ -15,8 +15,8 @@ HaldenMediaInterface::Create(const std::shared_ptr<PropertyManager> &manager,
     Watch(model, model->detectLeadingEdgeEnabled, refresh);
     Watch(model, model->substrateMode, refresh);
     Watch(model, model->labelRollType, refresh);
-    model->OnHeadOpenErrorChanged();
     model->OnMediaIsPresentChanged();
+    model->OnHeadOpenErrorChanged();
     model->RefreshContinuousMediaFreeRun();
     return model;
 }

@@ -52,6 +52,12 @@ private slots:
         QTEST(media->walkthroughStepsDone->GetValue(), "isSetUp");
     }
 
+    void SmartLabelsAreSetUpAtTheStart() {
+        const auto before = HaldenMediaInterface::Create(manager, client);
+        Play({"MediaTofSensorBlocked=true", "PrinterOperationMode=1"});
+        QVERIFY(HaldenMediaInterface::Create(manager, client)->walkthroughStepsDone->GetValue());
+    }
+
     void LabelsRunFreeWithoutLeadingEdge_data() {
         QTest::addColumn<Events>("events");
         QTest::addColumn<bool>("runsFree");
