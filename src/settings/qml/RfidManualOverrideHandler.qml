@@ -266,6 +266,8 @@ NewModuleInstalled {
     // The result is that of the values with which it began.
     KCMeasurementLimit {
         id: limit
+
+        onTriggered: stop()
     }
 
     CalibrationInProgress {
