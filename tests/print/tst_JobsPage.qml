@@ -227,7 +227,11 @@ TestScreen {
         }
 
         /// Else its outdated labels would print until somebody leaves it.
-        function test_replacedTemplateEndsWithItsLabel() {
+        function test_replacedTemplateEndsWithItsLabel_data() {
+            return [{ tag: "from the list", searched: "" }, { tag: "from a search", searched: "renew" }];
+        }
+
+        function test_replacedTemplateEndsWithItsLabel(row) {
             const design = '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}';
             const storeTemplate = folder => {
                 Printer.write(`/Store/JobStore/${folder}/renewed.TWXP`, design);
@@ -236,6 +240,8 @@ TestScreen {
             const older = storeTemplate("13");
             awaitJob(older);
             const page = createTemporaryObject(jobsPage, strip);
+            if (row.searched !== "")
+                page.search(row.searched);
             page.open(older, -1);
             tryVerify(() => arePicturesRead(page));
             storeTemplate("14");

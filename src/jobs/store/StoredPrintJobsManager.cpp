@@ -258,7 +258,8 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
     if (!listed) {
         DateAsNewest(*job);
         job->external = IsOnVolume(folder, PathIn(externalJobStorePath));
-        list->Add(job);
+        // As several: one alone stays out of what a search has found.
+        list->Add(JobStoreScan::Jobs{job});
     }
     newPrintJobReceived->SetValue(StringOperation::WStringToUtf8(folder));
 }
