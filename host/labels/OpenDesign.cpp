@@ -35,6 +35,8 @@ bool OpenDesign::isLandscape() const {
 
 bool OpenDesign::open(const QString &path) {
     file = path.toStdString();
+    std::error_code error;
+    fileTime = std::filesystem::last_write_time(file, error);
     design = UDF::Design::Load(file);
     if (design && (design->labels.empty() || Rendering::LabelSize(*design, UnitsPerInch).isEmpty()))
         design.reset();
@@ -49,6 +51,12 @@ bool OpenDesign::open(const QString &path) {
     emit numLabelsChanged();
     emit newDesignOpened();
     return design != nullptr;
+}
+
+bool OpenDesign::isReplaced() const {
+    std::error_code error;
+    const auto time = std::filesystem::last_write_time(file, error);
+    return !error && time != fileTime;
 }
 
 bool OpenDesign::save(const QString &path) const {

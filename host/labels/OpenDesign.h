@@ -2,6 +2,8 @@
 
 #include "framework/KQDesign.h"
 
+#include <filesystem>
+
 /// The label design that is open, and the prompts through which users fill it in. QML sees it as
 /// KQDesignInstance. Labels are counted from 0, prompts from 1; a prompt's number may also come as
 /// text. Lengths are those of the label items: 300 are an inch.
@@ -36,6 +38,8 @@ public:
 
     /// False when there is nothing to see or to print in the file. Then no design is open.
     Q_INVOKABLE bool open(const QString &path);
+    /// Another version lies now where the open one was read, as on a stick that was out.
+    Q_INVOKABLE bool isReplaced() const;
     /// That of a stored job tells the job how many labels it has now.
     Q_INVOKABLE bool save(const QString &path) const;
     /// Nothing is open then, and no options wait for its next print.
@@ -69,4 +73,5 @@ private:
 
     std::shared_ptr<PrintEngine::UDF::Design> design;
     std::string file;
+    std::filesystem::file_time_type fileTime;
 };

@@ -45,8 +45,11 @@ PrintPage {
             showPreview();
     }
 
-    /// Whether only another job of its name is left where it lay. A job is the file, or the folder that holds it.
+    /// Whether its file has changed, or only another job of its name is left where it lay. A job is the file, or the
+    /// folder that holds it.
     function isReplaced() {
+        if (KQDesignInstance.isReplaced())
+            return true;
         const {numFiles, object} = KQStoredPrintJobsManager;
         const places = Array.from(Array(numFiles).keys()).filter(place => object.fileNameAt(place) === title);
         const versions = places.map(place => object.pathNameAt(place)).filter(path => openFile.startsWith(path.slice(0, path.lastIndexOf("/") + 1)));
