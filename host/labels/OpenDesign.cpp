@@ -53,10 +53,9 @@ bool OpenDesign::open(const QString &path) {
     return design != nullptr;
 }
 
-bool OpenDesign::isReplaced() const {
+bool OpenDesign::hasChanged() const {
     std::error_code error;
-    const auto time = std::filesystem::last_write_time(file, error);
-    return !error && time != fileTime;
+    return std::filesystem::last_write_time(file, error) != fileTime;
 }
 
 bool OpenDesign::save(const QString &path) const {

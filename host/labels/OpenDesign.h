@@ -38,8 +38,8 @@ public:
 
     /// False when there is nothing to see or to print in the file. Then no design is open.
     Q_INVOKABLE bool open(const QString &path);
-    /// Another version lies now where the open one was read, as on a stick that was out.
-    Q_INVOKABLE bool isReplaced() const;
+    /// Whether the file has gone, or is another one, as on a stick that was out.
+    Q_INVOKABLE bool hasChanged() const;
     /// That of a stored job tells the job how many labels it has now.
     Q_INVOKABLE bool save(const QString &path) const;
     /// Nothing is open then, and no options wait for its next print.

@@ -14,13 +14,11 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    property string openFile: ""
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
         title = name;
-        openFile = file;
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
@@ -45,15 +43,10 @@ PrintPage {
             showPreview();
     }
 
-    /// Whether its file has changed, or only another job of its name is left where it lay. A job is the file, or the
-    /// folder that holds it.
+    /// No job of its name is left of a stick that was pulled out.
     function isReplaced() {
-        if (KQDesignInstance.isReplaced())
-            return true;
         const {numFiles, object} = KQStoredPrintJobsManager;
-        const places = Array.from(Array(numFiles).keys()).filter(place => object.fileNameAt(place) === title);
-        const versions = places.map(place => object.pathNameAt(place)).filter(path => openFile.startsWith(path.slice(0, path.lastIndexOf("/") + 1)));
-        return versions.length > 0 && !versions.some(path => openFile.startsWith(path));
+        return KQDesignInstance.hasChanged() && Array.from(Array(numFiles).keys()).some(place => object.fileNameAt(place) === title);
     }
 
     function end(reason) {

@@ -228,7 +228,11 @@ TestScreen {
 
         /// Else its outdated labels would print until somebody leaves it.
         function test_replacedTemplateEndsWithItsLabel_data() {
-            return [{ tag: "from the list", searched: "" }, { tag: "from a search", searched: "renew" }];
+            return [
+                { tag: "from the list", searched: "", newer: "14" },
+                { tag: "from a search", searched: "renew", newer: "14" },
+                { tag: "changed where it lay, as on a stick that was out", searched: "", newer: "13" }
+            ];
         }
 
         function test_replacedTemplateEndsWithItsLabel(row) {
@@ -244,8 +248,8 @@ TestScreen {
                 page.search(row.searched);
             page.open(older, -1);
             tryVerify(() => arePicturesRead(page));
-            storeTemplate("14");
-            tryVerify(() => !paths().includes(older));
+            const newer = storeTemplate(row.newer);
+            tryVerify(() => paths().includes(newer) && (newer === older || !paths().includes(older)));
             const template = page.openPage();
             verify(template);
             template.showPreview();

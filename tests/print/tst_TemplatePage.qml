@@ -91,20 +91,6 @@ TestScreen {
             compare(KQMessagePresenter.title, "Fill in your label again");
         }
 
-        /// The stick was out, and somebody has changed the template there.
-        function test_changedFileEndsWithItsLabel() {
-            const store = width => Printer.write("/changed.TWK", `{"Part":{"Width":${width},"Height":1},"Prompts":[{"Text":"Name"}],"Labels":[{}]}`);
-            page.show("changed", store(1));
-            page.showPreview();
-            page.printLabel(false);
-            compare([printedLabels(), page.visible], [1, true]);
-            store(2);
-            page.showPreview();
-            page.printLabel(false);
-            tryVerify(() => !page.visible);
-            compare([printedLabels(), KQMessagePresenter.title], [2, "Open this template again"]);
-        }
-
         function test_tenLabelsInARowWithoutATap_data() {
             return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
         }
