@@ -15,7 +15,6 @@ T.Switch {
     /// Its middle is that of the switch.
     property size touchSize: Qt.size(KCStyle.touchTargetDimensionsMin + width - height, KCStyle.touchTargetDimensionsMin)
     // As of a KCTouchTarget.
-    property string meaning: ""
     readonly property bool isFinal: true
     /// Where the finger came down, and whether it has stayed there.
     property point start

@@ -13,6 +13,8 @@ Item {
     readonly property var locales: VirtualKeyboardSettings.availableLocales
     /// So the host finds what is touched with two thumbs.
     readonly property bool hasKeys: true
+    /// Where Enter is among the digits, the letters have their space.
+    readonly property string meaning: InputContext.inputMethodHints & Qt.ImhDigitsOnly ? "digits" : "letters"
 
     signal keyTouched
 

@@ -152,7 +152,6 @@ KCTouchTarget {
             onLoaded: {
                 // The whole row is touched as the switch: who pushes it may come down beside it.
                 root.switchButton.touchSize = Qt.binding(() => Qt.size(2 * root.width, root.height));
-                root.switchButton.meaning = Qt.binding(() => root.meaning);
                 root.switchButton.switchState.connect(root.switched);
                 root.showSwitch();
             }

@@ -25,6 +25,15 @@ static bool IsMarked(QQuickItem *item, const char *property) {
     return Around(item, [property](auto &other) { return other.property(property).toBool(); });
 }
 
+static QString MeaningOf(QQuickItem &item) {
+    QString meaning;
+    Around(&item, [&meaning](const auto &other) {
+        meaning = other.property("meaning").toString();
+        return !meaning.isEmpty();
+    });
+    return meaning;
+}
+
 InputGuard::InputGuard(QQuickWindow *window) : QObject(window), window(window) {
     clock.start();
     ticking.setInterval(TickTime);
@@ -63,7 +72,7 @@ void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Targe
     const QQuickItem &area = mask ? *mask : item;
     const QRectF place = seen & area.mapRectToScene({0, 0, area.width(), area.height()});
     if (!place.isEmpty())
-        targets.push_back({&item, item.property("meaning").toString(), place});
+        targets.push_back({&item, MeaningOf(item), place});
 }
 
 void InputGuard::Look() {

@@ -136,6 +136,29 @@ Item {
     }
 
     KCDynamicVirtualKeyboard { objectName: "letters"; onInputTextChanged: stage.note(inputText) }
+
+    KCPage {
+        objectName: "fields"
+        visible: false
+        onVisibleChanged: {
+            if (!visible)
+                return;
+            KCTextKeys.showIn(keys);
+            copies.forceActiveFocus();
+        }
+
+        TextInput {
+            id: copies
+
+            inputMethodHints: Qt.ImhDigitsOnly
+            onAccepted: {
+                stage.note("copies");
+                name.forceActiveFocus();
+            }
+        }
+        TextInput { id: name; onTextChanged: stage.note("name") }
+        Item { id: keys; y: parent.height - height; height: KCTextKeys.panel?.height ?? 0 }
+    }
 }
 )";
 
@@ -257,6 +280,10 @@ private slots:
             "tap here, look, wait 600, hold 480 345, hold 240 345, look, release, "
             "hold 320 345, wait 350, hold 400 345, look, release",
             "home g");
+        row("second tap on a key that has changed", "fields",
+            "tap here, look, wait 600, tap 478 448, look, 350 tap 478 448, look, 900 tap 478 448, "
+            "look",
+            "home copies name");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
