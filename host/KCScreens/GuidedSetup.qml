@@ -46,7 +46,9 @@ Item {
     function back() {
         if (!isOpen)
             return false;
-        steps.item.handleBack();
+        // Who goes back one step would else leave the first one, and the printer would go on.
+        if (!KCSettings.isSameBack)
+            steps.item.handleBack();
         return true;
     }
 

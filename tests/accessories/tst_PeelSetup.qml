@@ -173,9 +173,11 @@ TestScreen {
             const shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
-            verify(shown.back());
-            verify(shown.isOpen);
-            verify(shown.back());
+            for (const isSameBack of [false, true, false]) {
+                verify(shown.isOpen);
+                KCSettings.isSameBack = isSameBack;
+                verify(shown.back());
+            }
             verify(!shown.isOpen);
             compare(Printer.get(feedLength), 0);
             compare(Printer.get(state), path);
