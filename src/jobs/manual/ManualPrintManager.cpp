@@ -296,6 +296,9 @@ void ManualPrintManager::OnNewPrintJobReceived() {
 }
 
 void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) {
+    // Its texts are samples until somebody fills it in.
+    if (job->jobSource == JobMetaDataContainer::TWKSourceName)
+        return;
     const std::uint32_t promised = addNextNewJobToQueue->GetValue();
     if (!ManualPrintRules::TakesArrival(*preferences, promised, queue->Empty()))
         return;

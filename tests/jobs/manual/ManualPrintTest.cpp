@@ -429,14 +429,16 @@ private slots:
         QFETCH(QString, queued);
         Printer printer;
         printer.Prefer(preferences.split(' '));
-        const auto receive = [&](const char *name) {
-            printer.setup.newPrintJobReceived->SetValue(
-                StringOperation::WStringToUtf8(printer.Store(name)->path));
+        const auto receive = [&](const char *name, const std::string &source = "") {
+            const auto job = printer.Store(name);
+            job->jobSource = source;
+            printer.setup.newPrintJobReceived->SetValue(StringOperation::WStringToUtf8(job->path));
         };
         printer.setup.addNextNewJobToQueue->SetValue(promised);
         receive("a"); // before anybody listens
         printer.Start();
         printer.setup.newPrintJobReceived->SetValue("/unknown");
+        receive("template", JobMetaDataContainer::TWKSourceName);
         receive("b");
         receive("c");
         QCOMPARE(printer.Queued(), queued);
