@@ -1,5 +1,6 @@
 #include "jobs/store/KQStoredPrintJobsManager.h"
 
+#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "jobs/queue/PrintQueue.h"
@@ -189,10 +190,11 @@ void KQStoredPrintJobsManager::removeFiles() {
     store->DeleteJobs(paths);
 }
 
-/// Labels of an earlier print would pass for new ones. Those on a locked stick stay.
+/// Labels of an earlier print would pass for new ones. On a locked stick they stay, and none can be
+/// drawn where there are none.
 static bool ForgetLabels(const PrintJobInfo &job) {
     const std::wstring first = job.GetPageFilePathName(0);
-    return FileOperation::DeleteFile(first) || !FileOperation::Exists(first);
+    return FileStream(first, FileStream::WRITE).Good() && FileOperation::DeleteFile(first);
 }
 
 void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {

@@ -316,11 +316,12 @@ private slots:
         QCOMPARE(Queued(), QStringList({"a", "a"}));
     }
 
-    /// Else the label of an earlier print would pass for a new one.
+    /// Else the label of an earlier print would pass for a new one, or there would be none.
     void DesignOnALockedStickIsDrawnElsewhere() {
         const auto path = MakeDesign("1", "a");
         const std::wstring label = path + L"/0";
-        QVERIFY(FileOperation::DeleteFile(label) && FileOperation::MakeDirectory(label)); // stays
+        QVERIFY(FileOperation::DeleteFile(label));
+        std::filesystem::create_symlink("none/0", FilePath(label).path); // cannot be written
         Start();
         Choose(path);
         page->importPrintJobs(true);
