@@ -296,10 +296,10 @@ void ManualPrintManager::OnNewPrintJobReceived() {
 }
 
 void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) {
-    // Its texts are samples until somebody fills it in.
-    if (job->jobSource == JobMetaDataContainer::TWKSourceName)
-        return;
     const std::uint32_t promised = addNextNewJobToQueue->GetValue();
+    // The texts of a template are samples until somebody fills it in.
+    if (promised == 0 && job->jobSource == JobMetaDataContainer::TWKSourceName)
+        return;
     if (!ManualPrintRules::TakesArrival(*preferences, promised, queue->Empty()))
         return;
     if (promised > 0)

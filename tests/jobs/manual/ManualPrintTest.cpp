@@ -438,9 +438,9 @@ private slots:
         receive("a"); // before anybody listens
         printer.Start();
         printer.setup.newPrintJobReceived->SetValue("/unknown");
-        receive("template", JobMetaDataContainer::TWKSourceName);
         receive("b");
         receive("c");
+        receive("template", JobMetaDataContainer::TWKSourceName);
         QCOMPARE(printer.Queued(), queued);
         QCOMPARE(printer.setup.newPrintJobReceived->GetValue(), "");
         QCOMPARE(printer.setup.addNextNewJobToQueue->GetValue(), 0u);
