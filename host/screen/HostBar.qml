@@ -58,6 +58,8 @@ Rectangle {
             onPressed: KCSettings.isSameBack = wentBack.running
             onClicked: {
                 root.back();
+                // An application may have a button of its own for it.
+                KCSettings.isSameBack = false;
                 wentBack.restart();
             }
         }
