@@ -60,6 +60,9 @@ Item {
         const left = application;
         if (KCSettings.openKeyboard)
             KCSettings.openKeyboard.cancel();
+        // Who closes something on the page that holds the printer would else let it go.
+        else if (KCSettings.isSameBack && KCSettings.holdingPage)
+            return;
         // It may have opened another one.
         else if (isOpen && !answerOf(() => left.handleBack()) && application === left)
             home();

@@ -154,6 +154,17 @@ TestScreen {
             compare([page.isLeftByUser, Printer.get("FirmwareDriver/TrackOperation/RequestMotionSuspension")], [row.isLeftByUser, !row.isLeftByUser]);
         }
 
+        function test_aSecondQuickBackLetsNoHeldPrinterGo() {
+            const host = createTemporaryObject(applications, screen);
+            const page = holding.createObject(host);
+            host.application = page;
+            for (const isSameBack of [true, false]) {
+                KCSettings.isSameBack = isSameBack;
+                host.back();
+                compare(page.isLeftByUser, !isSameBack);
+            }
+        }
+
         function test_anApplicationMayOpenAnotherOneAsItIsLeft_data() {
             return [{ tag: "home", leave: host => host.home() }, { tag: "back", leave: host => host.back() }, { tag: "for another one", leave: host => host.open("Settings", "") }];
         }
