@@ -345,13 +345,13 @@ private:
         for (int i = 0; i < 4 && Page() != page; ++i) {
             const QString before = Page();
             Answer();
-            // A second quick tap after the one that closed the keys does not leave it.
-            if (before.startsWith("TemplatePage"))
-                Screen::Wait(500);
             if (Page() == page || !TapBar("back.svg"))
                 break;
             if (Page() == before && !before.startsWith('!')) {
                 Screen::Wait(500);
+                // A quick tap meant what the one before had closed.
+                if (Page() == before)
+                    TapBar("back.svg");
                 if (Page() == before)
                     Report("Back does not leave " + before);
             }
