@@ -1,6 +1,5 @@
 #include "jobs/store/KQStoredPrintJobsManager.h"
 
-#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "jobs/queue/PrintQueue.h"
@@ -190,11 +189,12 @@ void KQStoredPrintJobsManager::removeFiles() {
     store->DeleteJobs(paths);
 }
 
-/// Labels of an earlier print would pass for new ones. On a locked stick they stay, and none can be
-/// drawn where there are none.
+/// Labels of an earlier print would pass for new ones. False on a locked stick, also when it holds
+/// none: no label can be drawn there.
 static bool ForgetLabels(const PrintJobInfo &job) {
-    const std::wstring first = job.GetPageFilePathName(0);
-    return FileStream(first, FileStream::WRITE).Good() && FileOperation::DeleteFile(first);
+    std::error_code error;
+    std::filesystem::remove(FilePath(job.GetPageFilePathName(0)).path, error);
+    return !error;
 }
 
 void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {

@@ -321,13 +321,27 @@ private slots:
         const auto path = MakeDesign("1", "a");
         const std::wstring label = path + L"/0";
         QVERIFY(FileOperation::DeleteFile(label));
-        std::filesystem::create_symlink("none/0", FilePath(label).path); // cannot be written
+        std::filesystem::create_directories(FilePath(label + L"/other").path); // stays
         Start();
         Choose(path);
         page->importPrintJobs(true);
         QCOMPARE(TakeRequests().filter("/Store/JobProcessing/a").size(), 1);
         printer->store->designs->wholeJobDone->SetValue(true);
         QCOMPARE(Queued(), QStringList("a"));
+    }
+
+    /// A stick may hold a link into the printer's own files.
+    void LabelIsNotDrawnThroughALink() {
+        const auto path = MakeDesign("1", "a");
+        const std::string label = FilePath(path + L"/0").path, own = label + ".own";
+        std::ofstream(own) << "own";
+        std::filesystem::remove(label);
+        std::filesystem::create_symlink(own, label);
+        Start();
+        Choose(path);
+        page->importPrintJobs(true);
+        QVERIFY(!std::filesystem::is_symlink(label));
+        QCOMPARE(std::filesystem::file_size(own), 3U);
     }
 
     void NewerJobKeepsTheDesignThatIsDrawn() {
