@@ -111,12 +111,13 @@ qint64 InputGuard::TimeOf(const QPointerEvent &event) {
     return std::max(ticks.front(), told + clockAhead);
 }
 
-/// Since when the same thing has stood there.
-qint64 InputGuard::SeenSince(const Touch &touch) const {
+/// Since when the same thing has stood there, whatever it says if that does not matter.
+qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
     qint64 since = Never;
     for (auto picture = pictures.rbegin(); picture != pictures.rend(); ++picture) {
         const Target *target = picture->At(touch.place);
-        if (!target || !target->IsSame(touch.target))
+        if (!target ||
+            (hasMeaning ? !target->IsSame(touch.target) : target->item != touch.target.item))
             break;
         since = picture->time;
     }
@@ -129,6 +130,8 @@ bool InputGuard::Counts(const Touch &touch) const {
     const bool isSecondTap = since >= last.time && touch.time < last.time + 2 * Reading &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
+        if (IsMarked(touch.target.item, "hasKeys"))
+            return SeenSince(touch, false) <= touch.time - Glance;
         // The finger may be on its way to a row that has moved by itself.
         const bool isExpected = since >= last.time && since < last.time + Reading;
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);

@@ -25,7 +25,8 @@
 /// Items say more by a property, for themselves and what they hold:
 /// - "meaning": with other words it is another button.
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
-/// - "hasKeys" is true: every finger counts, since people type with two thumbs.
+/// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
+///   the next key comes.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -73,7 +74,7 @@ private:
     void NoteFrame(qint64 time);
     void NoteTick();
     qint64 TimeOf(const QPointerEvent &event);
-    qint64 SeenSince(const Touch &touch) const;
+    qint64 SeenSince(const Touch &touch, bool hasMeaning = true) const;
     bool Counts(const Touch &touch) const;
     bool IsCovered(const Touch &touch) const;
     void LetGo();

@@ -284,6 +284,9 @@ private slots:
             "tap here, look, wait 600, tap 478 448, look, 350 tap 478 448, look, 900 tap 478 448, "
             "look",
             "home copies name");
+        row("next key as the keys change", "fields",
+            "tap here, look, wait 600, tap 478 448, look, 50 tap 320 345, look",
+            "home copies name");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
