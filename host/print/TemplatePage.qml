@@ -14,11 +14,13 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
+    property string openFile: ""
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
         title = name;
+        openFile = file;
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
@@ -43,10 +45,11 @@ PrintPage {
             showPreview();
     }
 
-    /// No job of its name is left of a stick that was pulled out.
+    /// Not by one of its name that lies elsewhere: it may be older than that of a stick that was pulled out.
     function isReplaced() {
         const {numFiles, object} = KQStoredPrintJobsManager;
-        return KQDesignInstance.hasChanged() && Array.from(Array(numFiles).keys()).some(place => object.fileNameAt(place) === title);
+        const isBeside = path => openFile.startsWith(path.slice(0, path.lastIndexOf("/") + 1));
+        return KQDesignInstance.hasChanged() && Array.from(Array(numFiles).keys()).some(place => object.fileNameAt(place) === title && isBeside(object.pathNameAt(place)));
     }
 
     function end(reason) {

@@ -259,6 +259,18 @@ TestScreen {
             answer(KQMessagePresenter.oKButton());
         }
 
+        /// That may be an older version.
+        function test_templateOfAStickOutlivesItBesideOneOfItsName() {
+            awaitJob(storeJob("15", { JobName: "on both" }));
+            const writeToStick = text => Printer.write("/media/usb1/on both.twk", text);
+            const page = createTemporaryObject(jobsPage, strip);
+            const template = page.showDynamicItem("template", "qrc:/Print/TemplatePage.qml", page);
+            template.show("on both", writeToStick('{"Part":{"Width":1,"Height":1},"Labels":[{}]}'));
+            writeToStick("");
+            verify(KQDesignInstance.hasChanged());
+            verify(!template.isReplaced());
+        }
+
         function test_usersCopiesHoldForADesign_data() {
             return [{ tag: "chosen", steps: 2, copies: 3 }, { tag: "its own", steps: 0, copies: 1 }];
         }
