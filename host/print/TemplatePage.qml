@@ -182,6 +182,18 @@ PrintPage {
         }
     }
 
+    /// What is being filled in still prints as it shows.
+    Connections {
+        target: KQStoredPrintJobsManager
+        enabled: ownDesign.enabled
+
+        function onFileListSizeOrOrderChanged() {
+            const isEmpty = !templateMain.showsPreview && Array.from(theFieldsControl.children).every(field => field.isPicklist || field.input.shownText === "");
+            if (isEmpty && templateMain.isReplaced())
+                templateMain.end(replacement);
+        }
+    }
+
     KQPopupMessage {
         id: interruption
 

@@ -229,9 +229,10 @@ TestScreen {
         /// Else its outdated labels would print until somebody leaves it.
         function test_replacedTemplateEndsWithItsLabel_data() {
             return [
-                { tag: "from the list", searched: "", newer: "14" },
-                { tag: "from a search", searched: "renew", newer: "14" },
-                { tag: "changed where it lay, as on a stick that was out", searched: "", newer: "13" }
+                { tag: "from the list", searched: "", newer: "14", isFilledIn: true },
+                { tag: "from a search", searched: "renew", newer: "14", isFilledIn: true },
+                { tag: "changed where it lay, as on a stick that was out", searched: "", newer: "13", isFilledIn: true },
+                { tag: "between two labels", searched: "", newer: "14", isFilledIn: false }
             ];
         }
 
@@ -248,12 +249,15 @@ TestScreen {
                 page.search(row.searched);
             page.open(older, -1);
             tryVerify(() => arePicturesRead(page));
+            const template = page.openPage();
+            if (row.isFilledIn)
+                template.showPreview();
             const newer = storeTemplate(row.newer);
             tryVerify(() => paths().includes(newer) && (newer === older || !paths().includes(older)));
-            const template = page.openPage();
-            verify(template);
-            template.showPreview();
-            template.printLabel(false);
+            if (row.isFilledIn) {
+                verify(template.visible);
+                template.printLabel(false);
+            }
             tryVerify(() => !template.visible);
             compare(KQMessagePresenter.title, "Open this template again");
             answer(KQMessagePresenter.oKButton());
