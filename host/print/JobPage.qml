@@ -181,7 +181,10 @@ PrintPage {
             height: KCStyle.stepButtonSize
             enabled: !root.isQueued && root.list !== null && root.list.canPrint(root.place)
             textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
-            onClicked: if (root.list.printJob(root.path, root.place, root.copies)) root.close()
+            onClicked: {
+                root.list.printJob(root.path, root.place, root.copies);
+                root.close();
+            }
         }
     }
 

@@ -75,25 +75,24 @@ PrintPage {
         return now >= 0;
     }
 
-    /// A design prints in its own number of copies where none are given. False when they cannot be stored.
+    /// A design prints in its own number of copies where none are given.
     function printJob(path, place, copies) {
         if (!select(path, place))
-            return true;
+            return;
         // Else those count that another application may have chosen.
         if (copies === 0)
             KQDesignInstance.clear();
-        else if (!chooseCopies(copies))
-            return false;
+        else
+            chooseCopies(copies);
         justPrinted = path;
         forgetPrinted.restart();
         const {startsQueue} = KCCurrentJob;
         jobs.importPrintJobs(true);
         if (startsQueue)
             KQManualPrintManager.pauseQueue = false;
-        return true;
     }
 
-    /// Of the chosen job, for this print and the next.
+    /// Of the chosen job, for this print and the next. A locked stick takes them for this one alone.
     function chooseCopies(copies) {
         const file = jobs.getSelectedFullFilePath();
         const options = KQPrintOptions;
@@ -101,17 +100,9 @@ PrintPage {
         options.refreshAllPrintOptions();
         options.printCopies = copies;
         options.updatePrintOptions();
-        // What is still to be imported takes the copies along.
-        if (!file.endsWith(jobs.getProcessedTWXFileExtension()))
-            return true;
-        if (!options.savePrintOptions(file)) {
-            // Else as many would print as the last time.
-            jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
-            return false;
-        }
-        // The next print takes as many copies: the list has to tell.
-        jobs.updateList();
-        return true;
+        // What is still to be imported takes the copies along. Else the next print takes as many, and the list has to tell.
+        if (file.endsWith(jobs.getProcessedTWXFileExtension()) && options.savePrintOptions(file))
+            jobs.updateList();
     }
 
     function open(path, place) {

@@ -41,25 +41,24 @@ bool KQPrintOptions::savePrintOptions(const QString &designPath) {
     const std::string file = designPath.toStdString();
     const std::string folder = file.substr(0, file.rfind('/') + 1);
     JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
-    {
-        const auto handler = PrintProcessHandler::GetInstance();
-        const std::lock_guard lock(handler->inUse);
-        // Another design may have been opened meanwhile.
-        if (!handler->IsOpen(file)) {
-            handler->OpenDesign(file);
-            handler->SetPrintOptions(options);
-            handler->GeneratePageMap();
-        }
-        // A locked stick need not take what it has already.
-        const auto stored = PrintEngine::UDF::Design::Load(file);
-        const bool isStored =
-            handler->IsOpen(file) &&
-            ((stored && stored->options.ToString() == handler->GetPrintOptions().ToString()) ||
-             handler->UpdateDesignHeader());
-        handler->ResetWasSetFromPrinter();
-        if (!isStored)
-            return false;
-        DescribeLabels(*handler, data);
+    const auto handler = PrintProcessHandler::GetInstance();
+    const std::lock_guard lock(handler->inUse);
+    // Another design may have been opened meanwhile.
+    if (!handler->IsOpen(file)) {
+        handler->OpenDesign(file);
+        handler->SetPrintOptions(options);
+        handler->GeneratePageMap();
     }
-    return JSONJobMetaData::UpdateMetaData(folder, data);
+    if (!handler->IsOpen(file))
+        return false;
+    DescribeLabels(*handler, data);
+    // A locked stick need not take what it has already.
+    const auto stored = PrintEngine::UDF::Design::Load(file);
+    const bool isInDesign =
+        (stored && stored->options.ToString() == handler->GetPrintOptions().ToString()) ||
+        handler->UpdateDesignHeader();
+    if (!isInDesign || !JSONJobMetaData::UpdateMetaData(folder, data))
+        return false;
+    handler->ResetWasSetFromPrinter();
+    return true;
 }

@@ -42,9 +42,9 @@ public:
     Q_INVOKABLE bool isRangeValid(const QString &range) const;
     Q_INVOKABLE void updatePrintOptions();
     /// Keeps the options of the open design with the job that lies beside the file, where the
-    /// spooler reads them. False when there is no room for them. They count for each print that is
-    /// still to be drawn, also for one ordered before: for the next one alone, updatePrintOptions
-    /// is enough.
+    /// spooler reads them. They count for each print that is still to be drawn, also for one
+    /// ordered before: for the next one alone, updatePrintOptions is enough. False when they cannot
+    /// be stored, as on a locked stick: then they count for the next one alone.
     Q_INVOKABLE bool savePrintOptions(const QString &designPath);
 
 private:

@@ -113,8 +113,11 @@ private slots:
         for (const auto &path : written)
             QCOMPARE(std::filesystem::hard_link_count(path), 2u);
 
+        // What it cannot keep counts for the next print.
         FileOperation::DeleteDirectory(folder, true, {});
+        page.updatePrintOptions();
         QVERIFY(!page.savePrintOptions(QString::fromStdWString(file)));
+        QVERIFY(handler->GetPrintOptions().GetWasResetFromPrinter());
     }
 
     void OptionsAreKeptWithTheirOwnDesign() {
