@@ -87,6 +87,15 @@ static bool IsLinkOnStick(const std::wstring &path) {
            std::filesystem::is_symlink(FilePath(path).path, error);
 }
 
+/// Else the printer's own jobs would also be listed as those of the stick, and deleted with them.
+static JobStoreScan::Jobs FindJobsOnStick(const std::wstring &store) {
+    if (IsLinkOnStick(store))
+        return {};
+    JobStoreScan::Jobs jobs = JobStoreScan::FindJobs(store);
+    std::erase_if(jobs, [](const auto &job) { return IsLinkOnStick(job->path); });
+    return jobs;
+}
+
 void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
     const std::wstring deleted = PrintJobsDeleteHandler::GetDeletedJobsPath(store);
     if (!FileOperation::Exists(store) || IsLinkOnStick(store) || IsLinkOnStick(deleted))
@@ -170,7 +179,7 @@ void StoredPrintJobsManager::GenerateStoredPrintJobsList() {
         if (externalUSBAvailable->GetValue()) {
             add(JobStoreScan::FindSingleFiles(PathIn(externalScriptFilesJobPath),
                                               singleFileExtensions));
-            add(JobStoreScan::FindJobs(PathIn(externalJobStorePath)));
+            add(FindJobsOnStick(PathIn(externalJobStorePath)));
             for (const auto &job : jobs)
                 job->external = true;
         }

@@ -58,6 +58,9 @@ private slots:
         MakeJob(Internal, "1", "ready");
         MakeJob(Internal, "2", "unfinished", false);
         MakeJob(External, "1", "on the stick");
+        // It would be deleted as one of the stick.
+        std::filesystem::create_directory_symlink(RootPath(Internal + "/1"),
+                                                  RootPath(External + "/link"));
         std::ofstream(RootPath(Internal + "/file")) << "no job";
         FileOperation::MakeDirectory(RootPath(std::string("/Store/SavedZPLFormats")));
         std::ofstream(RootPath(std::string("/Store/SavedZPLFormats/script.zpl"))) << "^XA^XZ";
@@ -122,6 +125,7 @@ private slots:
         // What a stick only has a link to is the printer's own.
         const auto own = MakeJob("/Store/own", "5", "no job", false);
         SetAge(own, std::chrono::minutes(2));
+        MakeJob("/Store/own", "6", "own job");
         FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
         for (const std::string &link : {External, std::string("/media/usb1/DeletedJobs")})
             std::filesystem::create_directory_symlink(RootPath(std::string("/Store/own")),
