@@ -10,6 +10,7 @@ KCDynamicVirtualKeyboard {
 
     inputMethodHints: Qt.ImhDigitsOnly
     numberSigns: ["."]
+    replacesText: false
     maxCharactersAllowed: 15
     inputValidator: RegularExpressionValidator {
         regularExpression: /((25[0-5]|2[0-4]\d|1\d\d|[1-9]?\d)(\.(?!$)|$)){4}/

@@ -16,7 +16,7 @@ Item {
 
     function begin() {
         input.forceActiveFocus();
-        selectNumber();
+        selectOldText();
     }
 
     function end() {
@@ -37,7 +37,7 @@ Item {
         if (input.text === keyboard.enteredInputText)
             return;
         input.text = keyboard.enteredInputText;
-        selectNumber();
+        selectOldText();
     }
 
     /// What the number pad types takes the place of what is selected.
@@ -46,9 +46,8 @@ Item {
         input.insert(input.cursorPosition, text);
     }
 
-    // The first key replaces an old number, but it goes on with an address.
-    function selectNumber() {
-        if (keyboard.isNumber && !isNaN(input.text))
+    function selectOldText() {
+        if (keyboard.replacesText)
             input.selectAll();
     }
 

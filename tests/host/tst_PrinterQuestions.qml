@@ -112,7 +112,7 @@ TestScreen {
             keyboard().cancel();
             answer("OK");
             tryVerify(() => keyboard()?.form);
-            keyboard().setInputText("7");
+            keyClick("7");
             keyboard().enter();
             compare(Printer.get(value), "7");
             Printer.set(waits, false);
