@@ -20,6 +20,8 @@ GuidedSetup {
     readonly property bool isHeld: setup !== null && setup.accessoryPreparingState === setup.accessoryPrepareState_HoldPrinting()
     /// The user's hands are at the labels, until the user leaves the steps.
     readonly property bool isThreading: openPage?.hasFed ?? false
+    /// The user has taken the hands out since.
+    property bool wasEnded: false
     /// What remains is the printer's own part.
     readonly property bool hasPath: hasPeelModule && !headOpen && setup.peelAccessoryDeviceInitialized
         && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization()].includes(setup.peelInitState)
@@ -32,7 +34,9 @@ GuidedSetup {
     isAsked: needsPath
     notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
+    onIsOpenChanged: if (isOpen) wasEnded = false
     onEnded: {
+        wasEnded = true;
         setup.settingsTriggeredPeelOperationModeChange = false;
         setup.peelAccessoryWalkthroughStepsDone = true;
     }
@@ -43,17 +47,19 @@ GuidedSetup {
         interval: 0
         onTriggered: root.setup.peelInitState = root.setup.stateReady()
     }
-    // Labels were being threaded when the screen ended, and the module may have been taken off since.
-    Timer {
-        running: root.setup !== null
-        interval: 0
-        onTriggered: if (root.isHeld && !root.waits && !root.comesAgain) root.open()
-    }
     // A job may come at any time, and the printer may end the hold itself, as when the printhead was opened. It goes on
-    // through an error, behind which these steps come again, and over a start of the screen.
+    // until the user ends the steps, or has to describe other labels, which the printer then measures. Behind an error
+    // and a start of the screen the steps come again, also when the module has been taken off since.
     Timer {
         running: root.setup !== null && (root.isOpen ? !root.isHeld && root.isThreading : root.isHeld && !root.comesAgain)
         interval: 100
-        onTriggered: root.setup.accessoryPreparingState = root.isHeld ? root.setup.accessoryPrepareState_ReadyForPrint() : root.setup.accessoryPrepareState_HoldPrinting()
+        onTriggered: {
+            if (root.isOpen)
+                root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_HoldPrinting();
+            else if (root.wasEnded || root.waits)
+                root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_ReadyForPrint();
+            else
+                root.open();
+        }
     }
 }

@@ -109,6 +109,7 @@ TestScreen {
                 { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
                 { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
+                { tag: "module taken off to free stuck labels", disturbance: [[stall, true], [accessory, KCSettings.accessoryTearBar], [stall, false]], isPrepared: false },
                 { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] },
                 { tag: "module taken off after a start of the screen", disturbance: [[startOfScreen], [accessory, KCSettings.accessoryTearBar]] },
                 { tag: "module taken off before a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar], [stepsDone, true], [startOfScreen]] }
