@@ -1,8 +1,14 @@
+import QtQuick
 import KCSupport
 
 /// Holds the printer's motion and media detection while a page is on the screen, and until the user has left it.
-/// The labels that its steps take out and lay in are no new ones.
+/// The labels that its steps take out and lay in are no new ones. Only a printer with the feature haldenMediaSupport
+/// can be held.
 PageLife {
+    /// The page, also while it is destroyed and "page" is empty.
+    property Item held: null
+    /// The one that held the printer before, and may go on.
+    property Item former: null
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
 
     function hold() {
@@ -16,11 +22,16 @@ PageLife {
     }
 
     onIsShownChanged: {
-        KCSettings.doNotShowManualSetupWizard = isShown;
-        KCSettings.holdingPage = isShown ? page : null;
+        if (isShown) {
+            held = page;
+            former = KCSettings.holdingPage;
+        }
+        const next = isShown ? held : [KCSettings.holdingPage, former].find(other => other !== held && other?.visible) ?? null;
+        KCSettings.doNotShowManualSetupWizard = next !== null;
+        KCSettings.holdingPage = next;
         if (isShown)
             hold();
-        else if (!KCSettings.isInterrupted)
+        else if (!next && !KCSettings.isInterrupted)
             letGo();
     }
     // Something else has let them go.

@@ -100,6 +100,7 @@ TestScreen {
         name: "OpenApplication"
 
         readonly property string showsHome: "/AppGeneral/ShowingHomeScreen"
+        readonly property string suspend: "FirmwareDriver/TrackOperation/RequestMotionSuspension"
 
         function test_printerLearnsWhatTheScreenShows() {
             const host = createTemporaryObject(applications, screen);
@@ -151,7 +152,20 @@ TestScreen {
             host.application = page;
             row.close(host);
             verify(!host.isOpen);
-            compare([page.isLeftByUser, Printer.get("FirmwareDriver/TrackOperation/RequestMotionSuspension")], [row.isLeftByUser, !row.isLeftByUser]);
+            compare([page.isLeftByUser, Printer.get(suspend)], [row.isLeftByUser, !row.isLeftByUser]);
+        }
+
+        function test_printerIsHeldUntilBothPagesHaveGone_data() {
+            return [{ tag: "one above the other", first: 1 }, { tag: "one after the other", first: 0 }];
+        }
+
+        function test_printerIsHeldUntilBothPagesHaveGone(row) {
+            const pages = [createTemporaryObject(holding, screen), createTemporaryObject(holding, screen)];
+            const last = pages[1 - row.first];
+            pages[row.first].close();
+            compare([Printer.get(suspend), KCSettings.holdingPage], [true, last]);
+            last.close();
+            compare([Printer.get(suspend), KCSettings.holdingPage], [false, null]);
         }
 
         function test_aSecondQuickBackLetsNoHeldPrinterGo() {
