@@ -21,9 +21,9 @@ Item {
     /// The text as it stands; enteredInputText lacks what the keyboard has not finished.
     readonly property string inputText: form ? form.text : enteredInputText
     property string enteredInputText: ""
-    property bool currentTextValid: true
+    property bool currentTextValid: isInputValid(inputText)
     /// An action of EnterKeyAction, or whether Enter works. None or false: it is off.
-    property var enterKeyAction: true
+    property var enterKeyAction: currentTextValid
     readonly property bool enterWorks: enterKeyAction ? true : false
     /// Why Enter is off. Pages that tell it themselves set it empty.
     property string enterOffReason: (inputText === "" ? qsTr("Nothing entered") : inputText.length < minLength ? qsTr("At least %1 characters").arg(minLength) : qsTr("Not valid"))

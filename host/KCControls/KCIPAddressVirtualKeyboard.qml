@@ -15,7 +15,6 @@ KCDynamicVirtualKeyboard {
     inputValidator: RegularExpressionValidator {
         regularExpression: /((25[0-5]|2[0-4]\d|1\d\d|[1-9]?\d)(\.(?!$)|$)){4}/
     }
-    enterKeyAction: isInputValid(enteredInputText)
     enterOffReason: qsTr("Four numbers from 0 to 255") + KQLanguageSupport.retranslate
     onVisibleChanged: if (visible) setInputText(ipAddressInitial)
     onSearch: value => entered(value)

@@ -196,7 +196,6 @@ PrintPage {
         inputMethodHints: Qt.ImhDigitsOnly
         maxCharactersAllowed: 4
         currentTextValid: Number(inputText) >= 1
-        enterKeyAction: currentTextValid
         onSearch: text => root.setCopies(Number(text))
     }
 }

@@ -24,7 +24,7 @@ TestScreen {
 
             inputMethodHints: Qt.ImhDigitsOnly
             maxCharactersAllowed: 3
-            enterKeyAction: isInputValid(enteredInputText) && Number(enteredInputText) > 0
+            currentTextValid: Number(inputText) > 0
             onSearch: value => log = [...log, `${value}, ${visible ? "shown" : "hidden"}`]
             onCancelled: log = [...log, `cancelled, ${visible ? "shown" : "hidden"}`]
         }
@@ -81,7 +81,7 @@ TestScreen {
 
         function test_enterTellsWhyItIsOff(row) {
             const keyboard = createTemporaryObject(textKeyboard, view, { minLength: 8, visible: true });
-            keyboard.enterKeyAction = row.reason === "";
+            keyboard.inputValidator = keyboard.hexadecimal;
             keyboard.setInputText(row.text);
             compare(findChild(keyboard, "reason").text, row.reason);
         }

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.VirtualKeyboard
 import KCControls
 import KCScreens
 import KCSupport
@@ -59,8 +58,6 @@ MenuListSingleLine {
         inputValidator: RegexValidator {
             regex: "^[a-zA-Z0-9\\-]+$"
         }
-        currentTextValid: isInputValid(inputText)
-        enterKeyAction: isInputValid(enteredInputText) ? EnterKeyAction.Done : EnterKeyAction.None
         onSearch: value => KQGeneralInterface.printerNetworkIndentifier = value
     }
 }

@@ -8,5 +8,4 @@ KCDynamicVirtualKeyboard {
 
     inputMethodHints: Qt.ImhDigitsOnly
     currentTextValid: inputText !== "" && Number(inputText) >= minimum && Number(inputText) <= maximum
-    enterKeyAction: currentTextValid
 }

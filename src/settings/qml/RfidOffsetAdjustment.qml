@@ -58,7 +58,6 @@ OffsetSettingsAdjustment {
         minLength: 1
         maxCharactersAllowed: 20
         currentTextValid: isInputValid(inputText) && root.inputValid(inputText)
-        enterKeyAction: currentTextValid
         onSearch: value => root.yOffset = Number(value)
     }
 }

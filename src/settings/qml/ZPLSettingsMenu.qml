@@ -106,7 +106,6 @@ MenuListDoubleLine {
             regex: keypad.isLength ? /[0-9]+([.][0-9]+)?/ : /[`$*@!#%&()^~{}_+=:;"'<>?,.\/-]/
         }
         currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
-        enterKeyAction: currentTextValid
         // What was typed so far was meant in the other unit, and what follows may be too.
         onShowsInchesChanged: if (isLength && visible) cancel()
         // It was the size of other labels.

@@ -46,7 +46,6 @@ KCPage {
             regex: "^[0-9a-fA-F]+$"
         }
         currentTextValid: isInputValid(inputText) && !lacksDigit
-        enterKeyAction: currentTextValid
         enterOffReason: (lacksDigit ? qsTranslate("RfidDiagnostics", "Odd number of digits") : inputText === "" ? qsTranslate("RfidDiagnostics", "Nothing entered") : qsTranslate("RfidDiagnostics", "Only 0-9, a-f, A-F"))
                         + KQLanguageSupport.retranslate
         onSearch: value => DiagnosticsSettings.setMemoryData(bank, value)

@@ -117,7 +117,6 @@ MenuListSingleLine {
         inputMethodHints: Qt.ImhDigitsOnly
         maxCharactersAllowed: 3
         currentTextValid: canAcceptUserInput(inputText)
-        enterKeyAction: canAcceptUserInput(enteredInputText)
         onSearch: value => KQRfidReadShowInterface.readAndShowNumLabels = Number(value)
     }
 }

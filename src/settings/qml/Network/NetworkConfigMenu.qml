@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.VirtualKeyboard
 import KCControls
 import KCScreens
 import KCSupport
@@ -155,7 +154,6 @@ MenuListSingleLine {
         labelText: qsTranslate("NetworkSettings", "Enter Raw Port Number") + KQLanguageSupport.retranslate
         inputMethodHints: Qt.ImhDigitsOnly
         minLength: 1
-        enterKeyAction: isInputValid(enteredInputText) ? EnterKeyAction.Done : EnterKeyAction.None
         onSearch: text => root.storeRawPort(text)
     }
 

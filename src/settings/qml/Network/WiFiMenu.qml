@@ -1,6 +1,5 @@
 pragma ComponentBehavior: Bound
 import QtQuick
-import QtQuick.VirtualKeyboard
 import KCControls
 import KCScreens
 import KCSupport
@@ -222,8 +221,6 @@ MenuListView {
 
         minLength: 1
         maxCharactersAllowed: KQNetworkConstants.MAX_PASSWORD_LENGTH
-        currentTextValid: isInputValid(inputText)
-        enterKeyAction: isInputValid(enteredInputText) ? EnterKeyAction.Done : EnterKeyAction.None
         onCancelled: clearInputText()
         onSearch: text => {
             clearInputText();

@@ -1,6 +1,5 @@
 pragma ComponentBehavior: Bound
 import QtQuick
-import QtQuick.VirtualKeyboard
 import KCControls
 import KCSupport
 
@@ -67,7 +66,6 @@ KCDynamicVirtualKeyboard {
     ][mode] + KQLanguageSupport.retranslate
     isPassword: mode !== menu.enteringPrinterKey
     currentTextValid: isValid(inputText)
-    enterKeyAction: currentTextValid ? EnterKeyAction.Search : EnterKeyAction.None
     enterOffReason: ""
     onVisibleChanged: if (visible) clearInputText()
     onCancelled: {
