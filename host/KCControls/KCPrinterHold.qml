@@ -7,8 +7,6 @@ import KCSupport
 PageLife {
     /// The page, also while it is destroyed and "page" is empty.
     property Item held: null
-    /// The one that held the printer before, and may go on.
-    property Item former: null
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
 
     function hold() {
@@ -22,16 +20,12 @@ PageLife {
     }
 
     onIsShownChanged: {
-        if (isShown) {
+        if (isShown)
             held = page;
-            former = KCSettings.holdingPage;
-        }
-        const next = isShown ? held : [KCSettings.holdingPage, former].find(other => other !== held && other?.visible) ?? null;
-        KCSettings.doNotShowManualSetupWizard = next !== null;
-        KCSettings.holdingPage = next;
+        KCSettings.setHolding(held, isShown);
         if (isShown)
             hold();
-        else if (!next && !KCSettings.isInterrupted)
+        else if (!KCSettings.holdingPage && !KCSettings.isInterrupted)
             letGo();
     }
     // Something else has let them go.

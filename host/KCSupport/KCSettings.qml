@@ -91,11 +91,18 @@ QtObject {
     property Item openKeyboard: null
     // Set by the program: Back is tapped again at once, which was meant for what the tap before has closed.
     property bool isSameBack: false
-    // The page for which the printer holds still, or cleans itself, where the user's hands are: the host's Home calls
-    // its handleBack(), if it has one.
-    property Item holdingPage: null
+    // The pages for which the printer holds still, or cleans itself, where the user's hands are. The host's Home calls
+    // handleBack() of the last one, if it has that.
+    property var holdingPages: []
+    readonly property Item holdingPage: holdingPages[holdingPages.length - 1] ?? null
     // While a page closes that the user has not left: the hands may still be there.
     property bool isInterrupted: false
+
+    function setHolding(page, isHolding) {
+        holdingPages = holdingPages.filter(other => other !== page).concat(isHolding ? [page] : []);
+        // What the user takes out and lays in is described afterwards.
+        doNotShowManualSetupWizard = holdingPages.length > 0;
+    }
 
     /// For what closes a page without a touch on Home or Back.
     function interrupt(change) {

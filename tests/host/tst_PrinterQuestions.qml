@@ -80,8 +80,8 @@ TestScreen {
         function test_printerAsksWhenItsPageHasGone(row) {
             const shown = createTemporaryObject(questions, screen, { isConnected: true, application: screen });
             Printer.set("FirmwareDriver/General/EnterCutterRepairMode", true);
-            KCSettings.holdingPage = screen;
-            KCSettings.holdingPage = null;
+            KCSettings.setHolding(screen, true);
+            KCSettings.setHolding(screen, false);
             if (!row.staysOpen)
                 shown.application = null;
             // It answers the page only now.

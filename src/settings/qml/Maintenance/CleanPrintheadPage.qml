@@ -15,11 +15,11 @@ ProcedurePage {
         isStarted = true;
         KQGeneralInterface.enterCleaningMode = true;
     }
-    onPageShown: KCSettings.holdingPage = root
+    onPageShown: KCSettings.setHolding(root, true)
     onPageHidden: {
         if (isStarted || KQGeneralInterface.cleaningMode)
             KQGeneralInterface.exitCleaningMode = true;
         isStarted = false;
-        KCSettings.holdingPage = null;
+        KCSettings.setHolding(root, false);
     }
 }

@@ -9,13 +9,6 @@ ProcedurePage {
     iconType: KCSettings.iconAlert
     btnText: KCSettings.doneButton
     onBtnClicked: closeBtnClicked()
-    onPageShown: {
-        KCSettings.holdingPage = root;
-        // What the user takes out and lays in is described afterwards.
-        KCSettings.doNotShowManualSetupWizard = true;
-    }
-    onPageHidden: {
-        KCSettings.holdingPage = null;
-        KCSettings.doNotShowManualSetupWizard = false;
-    }
+    onPageShown: KCSettings.setHolding(root, true)
+    onPageHidden: KCSettings.setHolding(root, false)
 }
