@@ -71,6 +71,9 @@ std::wstring ImportPRNFileStrategy::Unpack() {
     }
     if (record.text + record.length > stream.size() || !IsPlainFileName(data.JobID))
         return {};
+    // A stream counts its pages, a stored job its labels.
+    data.PagesPerCopy = data.NumberOfPages;
+    data.NumberOfPages *= std::max(data.Copies, 1u);
 
     std::wstring folder =
         FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));

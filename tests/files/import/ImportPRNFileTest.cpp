@@ -18,7 +18,7 @@ class ImportPRNFileTest : public QObject {
 
     static QByteArray Stream(const QByteArray &name, int pages) {
         QByteArray stream =
-            Record(R"({"JobID":")" + name + R"(","JobName":"a","JobType":"Print",)" +
+            Record(R"({"JobID":")" + name + R"(","JobName":"a","JobType":"Print","Copies":3,)" +
                    R"("NumberOfPages":)" + QByteArray::number(pages) + "}");
         for (int i = 0; i < pages; ++i)
             stream += Record(R"({"PageNumber":)" + QByteArray::number(i) + "}");
@@ -66,6 +66,9 @@ private slots:
         if (!files.isEmpty())
             QCOMPARE(JSONJobMetaData::ReadMetaData(store + "/id").JobType, "Store");
         if (files.contains("1")) {
+            QCOMPARE(
+                PrintJobInfo::Create(StringOperation::WStringFromUtf8(store + "/id"))->numOfLabels,
+                6u);
             QCOMPARE(unpacked, 2 * qstrlen(R"({"PageNumber":0})"));
             std::ifstream page(store + "/id/1", std::ios::binary);
             const std::string text(std::istreambuf_iterator<char>(page), {});
