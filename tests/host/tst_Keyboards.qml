@@ -133,6 +133,19 @@ TestScreen {
             compare(keyboard.inputText, row.text);
         }
 
+        function test_passwordIsTypedAnew_data() {
+            return [
+                { tag: "text", isPassword: false, text: "ab" },
+                { tag: "password", isPassword: true, text: "b" }
+            ];
+        }
+
+        function test_passwordIsTypedAnew(row) {
+            const keyboard = createTemporaryObject(textKeyboard, view, { isPassword: row.isPassword, enteredInputText: "a", visible: true });
+            keyClick("b");
+            compare(keyboard.inputText, row.text);
+        }
+
         /// Nobody meant a number that lacks a part of what was typed or scanned.
         function test_usbKeyboardTypesWhatTheNumberPadHas_data() {
             return [
