@@ -22,6 +22,7 @@ GuidedSetup {
     readonly property bool isThreading: openPage?.hasFed ?? false
     /// The user has taken the hands out since.
     property bool wasEnded: false
+    readonly property bool mayGoOn: wasEnded || waits
     /// What remains is the printer's own part.
     readonly property bool hasPath: hasPeelModule && !headOpen && setup.peelAccessoryDeviceInitialized
         && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization()].includes(setup.peelInitState)
@@ -49,14 +50,16 @@ GuidedSetup {
     }
     // A job may come at any time, and the printer may end the hold itself, as when the printhead was opened. It goes on
     // until the user ends the steps, or has to describe other labels, which the printer then measures. Behind an error
-    // and a start of the screen the steps come again, also when the module has been taken off since.
+    // and a start of the screen the steps come again, also when the module has been taken off since, but not over a page
+    // on which somebody replaces a part.
     Timer {
-        running: root.setup !== null && (root.isOpen ? !root.isHeld && root.isThreading : root.isHeld && !root.comesAgain)
+        running: root.setup !== null && (root.isOpen ? !root.isHeld && root.isThreading
+            : root.isHeld && !root.comesAgain && (root.mayGoOn || !KCSettings.doNotShowManualSetupWizard))
         interval: 100
         onTriggered: {
             if (root.isOpen)
                 root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_HoldPrinting();
-            else if (root.wasEnded || root.waits)
+            else if (root.mayGoOn)
                 root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_ReadyForPrint();
             else
                 root.open();

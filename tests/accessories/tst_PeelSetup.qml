@@ -37,6 +37,7 @@ TestScreen {
         readonly property string preparing: "FirmwareDriver/AccessoryProperties/AccessoryPreparingState"
         readonly property string stepsDone: "/PrinterAccessoryOperations/PeelAccessoryWalkthroughStepsDone"
         readonly property string startOfScreen: "start"
+        readonly property string maintenance: "maintenance"
         readonly property int path: 1
         readonly property int rewind: 3
         readonly property int ready: 5
@@ -110,6 +111,7 @@ TestScreen {
                 { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
                 { tag: "module taken off to free stuck labels", disturbance: [[stall, true], [accessory, KCSettings.accessoryTearBar], [stall, false]], isPrepared: false },
+                { tag: "cutter replaced to free stuck labels", disturbance: [[stall, true], [maintenance, true], [stall, false], [maintenance, false]], isPrepared: false },
                 { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] },
                 { tag: "module taken off after a start of the screen", disturbance: [[startOfScreen], [accessory, KCSettings.accessoryTearBar]] },
                 { tag: "module taken off before a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar], [stepsDone, true], [startOfScreen]] }
@@ -127,6 +129,9 @@ TestScreen {
                 if (name === startOfScreen) {
                     shown.destroy();
                     shown = createTemporaryObject(setup, screen);
+                } else if (name === maintenance) {
+                    KCSettings.doNotShowManualSetupWizard = value;
+                    compare(shown.isOpen, !value);
                 } else {
                     Printer.set(name, value);
                 }
