@@ -11,6 +11,7 @@
 #include <QFile>
 #include <QtEndian>
 
+#include <algorithm>
 #include <fcntl.h>
 #include <sys/sendfile.h>
 #include <unistd.h>
