@@ -44,6 +44,11 @@ Item {
         jobs.fill(Array.from(rows));
     }
 
+    /// Without a touch, the next field has the keys.
+    function scan(_) {
+        copies.forceActiveFocus();
+    }
+
     /// By itself, as a set-up does.
     function show(page) {
         Array.from(stage.children).find(child => child.objectName === page).visible = true;
@@ -287,6 +292,9 @@ private slots:
         row("next key as the keys change", "fields",
             "tap here, look, wait 600, tap 478 448, look, 50 tap 320 345, look",
             "home copies name");
+        row("same key as the keys are back", "fields",
+            "tap here, look, wait 600, tap 478 448, look, scan name, look, 50 tap 478 448, look",
+            "home copies copies");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
