@@ -127,7 +127,7 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
-    const bool isSecondTap = since >= last.time && touch.time < last.time + 2 * Reading &&
+    const bool isSecondTap = since >= last.time && touch.time < last.end + 2 * Reading &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (IsMarked(touch.target.item, "hasKeys") &&
         (!isSecondTap || touch.target.IsSame(last.target)))
@@ -199,8 +199,11 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     bool isPressing = std::ranges::any_of(
         fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
     for (const QEventPoint &point : event.points()) {
-        if (const auto finger = fingers.find(point.id()); finger != fingers.end())
+        if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.reached = point.position();
+            if (finger->second.time == last.time)
+                last.end = time;
+        }
         if (point.state() == QEventPoint::Released) {
             // While the program is busy no frame comes, and Qt keeps the finger's way until then.
             QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
@@ -220,7 +223,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                     hide(target.item);
                 continue;
             }
-            const Touch touch{target, point.position(), point.position(), time};
+            const Touch touch{target, point.position(), point.position(), time, time};
             QQuickItem *const item = target.item;
             const bool isKey = IsMarked(item, "hasKeys");
             if (IsList(*item))

@@ -67,6 +67,7 @@ private:
         QPointF place;   ///< where the finger came down
         QPointF reached; ///< where it is now
         qint64 time = 0;
+        qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
     };
 
     static void Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets);

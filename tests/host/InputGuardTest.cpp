@@ -230,6 +230,8 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here", "home");
         row("tap after tap on what acts at once", "choice",
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
+        row("second tap of a slow finger on what acts at once", "choice",
+            "hold here, wait 1500, release, look, 700 tap here", "home");
         row("tap on what has come long after the last one", "",
             "tap here, wait 1700, show choice, look, 550 tap here", "home choice");
         row("button that says something else", "buttons",
