@@ -359,9 +359,10 @@ void SpooledPrintManager::OnCurrentPrintJobStopped() {
     // All other obstacles are told by the printer.
     const SpoolerPrintJob job = queue->AskForJobAt(0);
     const std::string &folder = job.storedJobInternalPath;
-    // What was unpacked for a job goes as soon as the user ends it.
+    // What was unpacked for a job goes as soon as the user ends it. One on a stick goes on once
+    // that is plugged in again.
     if (!job.IsPrinted() && !folder.empty() && !FileOperation::Exists(folder))
-        jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::Unreadable));
+        jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::NotStored));
 }
 
 void SpooledPrintManager::OnCurrentPrintJobPaused() {

@@ -251,7 +251,7 @@ private slots:
         QTRY_VERIFY(screen.Printed() > 0);
         FileOperation::DeleteDirectory(job->path, true, {});
         QVERIFY(screen.printer.WaitFor(ComponentIdentifiers::JobHandler, PrintOperations,
-                                       TWXJobProcessingUserError, "2"));
+                                       TWXJobProcessingUserError, "3"));
         screen.manager->CloseCurrentJob();
         QTRY_VERIFY(screen.queue->Empty());
     }
