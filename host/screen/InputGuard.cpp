@@ -272,6 +272,12 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
     case QEvent::TouchCancel:
         fingers.clear();
         return false;
+    case QEvent::KeyPress:
+        // Who has scanned a text since the last tap now means what that has brought. The keys on
+        // the screen are taps themselves.
+        if (event->spontaneous())
+            last = {};
+        return false;
     default:
         return false;
     }

@@ -232,6 +232,8 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
         row("second tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1500, release, look, 700 tap here", "home");
+        row("first tap on what a scan has brought", "",
+            "tap here, scan, show choice, look, 550 tap here", "home choice");
         row("tap on what has come long after the last one", "",
             "tap here, wait 1700, show choice, look, 550 tap here", "home choice");
         row("button that says something else", "buttons",
@@ -398,6 +400,8 @@ private:
             QSignalSpy frames(view.get(), &QQuickWindow::frameSwapped);
             view->update();
             frames.wait();
+        } else if (verb == "scan") {
+            QTest::keyClick(view.get(), Qt::Key_1);
         } else if (verb == "wait") {
             QTest::qWait(words.front().toInt());
         } else {
