@@ -129,10 +129,9 @@ bool InputGuard::Counts(const Touch &touch) const {
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     const bool isSecondTap = since >= last.time && touch.time < last.end + 2 * Reading &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
-    if (IsMarked(touch.target.item, "hasKeys") &&
-        (!isSecondTap || touch.target.IsSame(last.target)))
-        return SeenSince(touch, false) <= touch.time - Glance;
     if (!isSecondTap) {
+        if (IsMarked(touch.target.item, "hasKeys"))
+            return SeenSince(touch, false) <= touch.time - Glance;
         // The finger may be on its way to a row that has moved by itself.
         const bool isExpected = since >= last.time && since < last.time + Reading;
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);

@@ -44,8 +44,7 @@ Item {
         jobs.fill(Array.from(rows));
     }
 
-    /// Without a touch, the next field has the keys.
-    function scan(_) {
+    function focusNextField(_) {
         copies.forceActiveFocus();
     }
 
@@ -233,7 +232,7 @@ private slots:
         row("second tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1500, release, look, 700 tap here", "home");
         row("first tap on what a scan has brought", "",
-            "tap here, scan, show choice, look, 550 tap here", "home choice");
+            "tap here, scan text, show choice, look, 550 tap here", "home choice");
         row("tap on what has come long after the last one", "",
             "tap here, wait 1700, show choice, look, 550 tap here", "home choice");
         row("button that says something else", "buttons",
@@ -297,8 +296,8 @@ private slots:
             "tap here, look, wait 600, tap 478 448, look, 50 tap 320 345, look",
             "home copies name");
         row("same key as the keys are back", "fields",
-            "tap here, look, wait 600, tap 478 448, look, scan name, look, 50 tap 478 448, look",
-            "home copies copies");
+            "tap here, look, wait 600, tap 478 448, look, scan text, look, 50 tap 478 448, look",
+            "home copies name copies");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
         row("stops a list that rolls", "menu",
@@ -402,6 +401,7 @@ private:
             frames.wait();
         } else if (verb == "scan") {
             QTest::keyClick(view.get(), Qt::Key_1);
+            invoke("focusNextField");
         } else if (verb == "wait") {
             QTest::qWait(words.front().toInt());
         } else {
