@@ -188,8 +188,8 @@ PrintPage {
         enabled: ownDesign.enabled
 
         function onFileListSizeOrOrderChanged() {
-            const isEmpty = !templateMain.showsPreview && Array.from(theFieldsControl.children).every(field => field.isPicklist || field.input.shownText === "");
-            if (isEmpty && templateMain.isReplaced())
+            const isFilledIn = Array.from(theFieldsControl.children).some(({isPicklist, input}) => isPicklist ? input.isAnswered : input.shownText !== "");
+            if (!isFilledIn && templateMain.isReplaced())
                 templateMain.end(replacement);
         }
     }

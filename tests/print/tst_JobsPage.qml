@@ -232,12 +232,14 @@ TestScreen {
                 { tag: "from the list", searched: "", newer: "14", isFilledIn: true },
                 { tag: "from a search", searched: "renew", newer: "14", isFilledIn: true },
                 { tag: "changed where it lay, as on a stick that was out", searched: "", newer: "13", isFilledIn: true },
-                { tag: "between two labels", searched: "", newer: "14", isFilledIn: false }
+                { tag: "between two labels", searched: "", newer: "14", isFilledIn: false },
+                { tag: "nothing to fill in", searched: "", newer: "14", isFilledIn: false, prompts: "" }
             ];
         }
 
         function test_replacedTemplateEndsWithItsLabel(row) {
-            const design = '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}';
+            const {prompts = '{"Text":"Size","Type":"picklist","Choices":["S"]},{"Text":"Name","Type":"text"}'} = row;
+            const design = `{"Part":{"Width":1,"Height":1},"Prompts":[${prompts}],"Labels":[{}]}`;
             const storeTemplate = folder => {
                 Printer.write(`/Store/JobStore/${folder}/renewed.TWXP`, design);
                 return storeJob(folder, { JobName: "renewed", JobType: "Store", JobSource: "TWK" });
@@ -251,11 +253,12 @@ TestScreen {
             tryVerify(() => arePicturesRead(page));
             const template = page.openPage();
             if (row.isFilledIn)
-                template.showPreview();
+                template.field(0).input.pick(1);
             const newer = storeTemplate(row.newer);
             tryVerify(() => paths().includes(newer) && (newer === older || !paths().includes(older)));
             if (row.isFilledIn) {
                 verify(template.visible);
+                template.showPreview();
                 template.printLabel(false);
             }
             tryVerify(() => !template.visible);
