@@ -27,8 +27,10 @@ Item {
     function enter() {
         InputContext.commit();
         wasRefused = !keyboard.enterWorks || !typedNumber.confirm();
-        if (wasRefused)
+        if (wasRefused) {
+            selectOldText();
             return;
+        }
         keyboard.visible = false;
         keyboard.search(keyboard.enteredInputText);
     }

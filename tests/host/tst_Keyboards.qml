@@ -58,7 +58,7 @@ TestScreen {
                 { tag: "replaced", keys: ["1", "clear", "5", "enter"], log: ["5, hidden"] },
                 { tag: "too long", keys: ["1", "2", "3", "4", "enter"], log: ["123, hidden"] },
                 { tag: "nothing", keys: ["enter"], log: [] },
-                { tag: "zero, then mended", keys: ["0", "enter", "7", "enter"], log: ["07, hidden"] },
+                { tag: "zero, then mended", keys: ["0", "enter", "7", "enter"], log: ["7, hidden"] },
                 { tag: "Cancel", keys: ["1", "cancel"], log: ["cancelled, hidden"] }
             ];
         }
@@ -135,14 +135,16 @@ TestScreen {
 
         function test_passwordIsTypedAnew_data() {
             return [
-                { tag: "text", isPassword: false, text: "ab" },
-                { tag: "password", isPassword: true, text: "b" }
+                { tag: "text", isPassword: false, keys: ["b", Qt.Key_Return, "c"], text: "abc" },
+                { tag: "old password", isPassword: true, keys: ["b"], text: "b" },
+                { tag: "wrong password", isPassword: true, keys: ["b", Qt.Key_Return, "c", "d"], text: "cd" }
             ];
         }
 
         function test_passwordIsTypedAnew(row) {
-            const keyboard = createTemporaryObject(textKeyboard, view, { isPassword: row.isPassword, enteredInputText: "a", visible: true });
-            keyClick("b");
+            const keyboard = createTemporaryObject(textKeyboard, view, { isPassword: row.isPassword, minLength: 8, enteredInputText: "a", visible: true });
+            for (const key of row.keys)
+                keyClick(key);
             compare(keyboard.inputText, row.text);
         }
 
