@@ -130,8 +130,11 @@ bool InputGuard::Counts(const Touch &touch) const {
     const bool isSecondTap = since >= last.time && touch.time < last.end + 2 * Reading &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
-        if (IsMarked(touch.target.item, "hasKeys"))
-            return SeenSince(touch, false) <= touch.time - Glance;
+        if (IsMarked(touch.target.item, "hasKeys")) {
+            const qint64 shown = SeenSince(touch, false);
+            const bool isAskedFor = shown < last.time + Reading;
+            return shown <= touch.time - (isAskedFor ? 0 : Glance);
+        }
         // The finger may be on its way to a row that has moved by itself.
         const bool isExpected = since >= last.time && since < last.time + Reading;
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);

@@ -245,7 +245,9 @@ private slots:
             "tap here, look, 400 tap right, look, 350 tap right, 900 tap right", "home step 2");
         row("row that has come in place of another", "jobs",
             "tap there, look, fill bc, look, 250 tap here, 350 tap here", "home c");
-        row("first key", "keys", "tap 345 300, wait 600, 0 tap 5", "home 5");
+        row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
+        row("first key that nobody has asked for", "",
+            "tap here, wait 1100, show keys, look, 50 tap 5", "home");
         row("question after question", "",
             "ask first, ask second, look Yes, 550 tap Yes, look Yes, 350 tap Yes, 900 tap Yes",
             "first");
