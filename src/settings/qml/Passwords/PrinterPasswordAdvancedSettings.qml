@@ -22,7 +22,7 @@ MenuListWithSwitch {
     })
 
     function constructItems() {
-        const entries = SettingsSettings.settingsOrder().filter(entry => entry !== SettingsSettings.printerPassword);
+        const entries = SettingsSettings.settingsOrder().filter(entry => entry in flags);
         KCFunctional.addFeatureElement(entries, SettingsSettings.manageFiles, KCFeatures.fileManagement);
         return entries.map(entry => [
             entry, SettingsSettings.settingsList[entry][KCSettings.menuItemNameIndex], KQGeneralInterface[flags[entry]] ? KCSettings.switchOn : KCSettings.switchOff
