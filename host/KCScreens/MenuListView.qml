@@ -19,6 +19,7 @@ KCPage {
 
     signal selected(var index)
 
+    /// Shows again what holds, as after a switch whose change was refused.
     function refresh() {
         modelChanged();
     }
