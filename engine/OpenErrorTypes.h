@@ -8,7 +8,7 @@ enum class OpenErrorTypes {
     None = 0,
     MissingFonts = 1,
     Unreadable = 2,
-    NotStored = 3, ///< the printer had no room for it
+    NotStored = 3, ///< it found no room, or its stick has gone
     JobTooLarge = 10,
     NothingReported = 11
 };

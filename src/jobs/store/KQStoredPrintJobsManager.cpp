@@ -328,7 +328,7 @@ void KQStoredPrintJobsManager::FollowUSB(bool isAvailable) {
         const std::size_t queued = store->queue->NumJobs();
         store->queue->CancelAllExternalJobs();
         if (store->queue->NumJobs() < queued)
-            store->twxJobProcessingUserError->SetValue(StoredPrintJobsManager::JobNotStored);
+            reportFileOpenError(OpenErrorTypes::NotStored, {});
     }
     resetImport();
 }

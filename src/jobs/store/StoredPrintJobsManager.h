@@ -62,8 +62,6 @@ public:
     Bound<BoolProperty> wholeJobDone = designs->wholeJobDone;
     Bound<Int32Property> twxJobProcessingResult =
         Bind(JobHandler::PrintOperations::TWXJobProcessingResult);
-    /// An error besides those of opening a design: it has no room, or its stick has gone.
-    static constexpr int JobNotStored = 3;
     Bound<Int32Property> twxJobProcessingUserError =
         Bind(JobHandler::PrintOperations::TWXJobProcessingUserError);
 
