@@ -31,7 +31,7 @@ TestScreen {
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "former height", row: labelHeight, value: "zplLabelHeightMils", stored: 12000 },
-                { tag: "sign", row: controlPrefix, text: "-", value: "zplControlPrefix", stored: "-" },
+                { tag: "sign", row: controlPrefix, key: "-", value: "zplControlPrefix", stored: "-" },
                 { tag: "letter", row: controlPrefix, text: "a", value: "zplControlPrefix", stored: "~" },
                 { tag: "two signs", row: controlPrefix, text: "~~", value: "zplControlPrefix", stored: "~" }
             ];
@@ -48,6 +48,8 @@ TestScreen {
             page.selected(row.row);
             if (row.text !== undefined)
                 keypad.setInputText(row.text);
+            if (row.key)
+                keyClick(row.key);
             row.later?.();
             compare(keypad.visible, !row.later);
             if (keypad.visible)
