@@ -67,22 +67,33 @@ PrintPage {
         onUserResponded: response => {
             if (response !== KQMessagePresenter.deleteButton())
                 return;
+            root.close();
             if (root.list.select(root.path, root.place))
                 root.jobs.removeFiles();
-            root.close();
         }
+    }
+
+    KQPopupMessage {
+        id: loss
+
+        title: qsTr("This job has gone") + KQLanguageSupport.retranslate
+        body: qsTr("Open it again if there is a newer version of it.") + KQLanguageSupport.retranslate
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.infoIcon()
     }
 
     Connections {
         target: root.jobs
 
         function onFileListSizeOrOrderChanged() {
-            if (root.path === "")
+            if (!root.visible)
                 return;
             root.place = root.list.placeOf(root.path, root.place);
-            // Another one of its name may have come in its place.
-            if (root.place < 0)
-                root.close();
+            if (root.place >= 0)
+                return;
+            // Else a finger that is just choosing copies goes on with another job of the list.
+            KQMessagePresenter.addMessageToQueue(loss);
+            root.close();
         }
     }
 

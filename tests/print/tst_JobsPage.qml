@@ -132,6 +132,8 @@ TestScreen {
             tryVerify(() => arePicturesRead(page));
             storeJob("4", { JobName: "replaced" });
             tryVerify(() => !page.openPage());
+            compare(KQMessagePresenter.title, "This job has gone");
+            answer(KQMessagePresenter.oKButton());
         }
 
         /// Beside the name of the next one it would be taken for that.

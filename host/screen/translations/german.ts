@@ -428,6 +428,14 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>Total Labels</source>
         <translation>Etiketten gesamt</translation>
     </message>
+    <message>
+        <source>This job has gone</source>
+        <translation>Diesen Auftrag gibt es nicht mehr</translation>
+    </message>
+    <message>
+        <source>Open it again if there is a newer version of it.</source>
+        <translation>Öffnen Sie ihn noch einmal, wenn es eine neuere Version gibt.</translation>
+    </message>
 </context>
 <context>
     <name>JobRow</name>
