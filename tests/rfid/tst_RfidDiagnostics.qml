@@ -152,7 +152,8 @@ TestScreen {
             const keypad = findChild(page, "keypad");
             mouseClick(findChild(page, row.bank === DiagnosticsSettings.memoryAccessPassword ? "password" : "data"), 30, 20);
             verify(keypad.visible);
-            keypad.setInputText(row.text);
+            for (const key of row.text)
+                keyClick(key);
             if (row.reason)
                 compare(keypad.enterOffReason, row.reason);
             keypad.enter();
