@@ -18,8 +18,9 @@ GuidedSetup {
     /// An error has ended the steps, and they come again behind it.
     readonly property bool comesAgain: hasPeelModule && setup.peelInitState === waitsForRepair
     readonly property bool isHeld: setup !== null && setup.accessoryPreparingState === setup.accessoryPrepareState_HoldPrinting()
-    /// The user's hands are at the labels, until the user leaves the steps.
-    readonly property bool isThreading: openPage?.hasFed ?? false
+    readonly property bool hasFed: openPage?.hasFed ?? false
+    /// The user's hands are at the labels, also while an error has closed the steps.
+    property bool isThreading: false
     /// The user has taken the hands out since.
     property bool wasEnded: false
     readonly property bool mayGoOn: wasEnded || waits
@@ -36,6 +37,8 @@ GuidedSetup {
     notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
     onIsOpenChanged: if (isOpen) wasEnded = false
+    onHasFedChanged: if (hasFed) isThreading = true
+    onMayGoOnChanged: if (mayGoOn) isThreading = false
     onEnded: {
         wasEnded = true;
         setup.settingsTriggeredPeelOperationModeChange = false;
@@ -53,11 +56,11 @@ GuidedSetup {
     // and a start of the screen the steps come again, also when the module has been taken off since, but not over a page
     // on which somebody replaces a part.
     Timer {
-        running: root.setup !== null && (root.isOpen ? !root.isHeld && root.isThreading
-            : root.isHeld && !root.comesAgain && (root.mayGoOn || !KCSettings.doNotShowManualSetupWizard))
+        running: root.setup !== null && (root.isHeld
+            ? root.mayGoOn || !root.isOpen && !root.comesAgain && !KCSettings.doNotShowManualSetupWizard : root.isThreading)
         interval: 100
         onTriggered: {
-            if (root.isOpen)
+            if (!root.isHeld)
                 root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_HoldPrinting();
             else if (root.mayGoOn)
                 root.setup.accessoryPreparingState = root.setup.accessoryPrepareState_ReadyForPrint();

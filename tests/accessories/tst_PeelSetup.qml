@@ -109,6 +109,7 @@ TestScreen {
                 { tag: "undisturbed", disturbance: [] },
                 { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
                 { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
+                { tag: "let go while labels are stuck", disturbance: [[stall, true], [preparing, 3], [stall, false]], isPrepared: false },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
                 { tag: "module taken off to free stuck labels", disturbance: [[stall, true], [accessory, KCSettings.accessoryTearBar], [stall, false]], isPrepared: false },
                 { tag: "cutter replaced to free stuck labels", disturbance: [[stall, true], [maintenance, true], [stall, false], [maintenance, false]], isPrepared: false },
