@@ -26,11 +26,11 @@ PrintPage {
     }
 
     /// Shows a job of the list, with the file of its design if it has one.
-    function show(page, jobPath, jobPlace, design) {
+    function show(page, jobPath, design) {
         const job = jobs.object;
         list = page;
         path = jobPath;
-        place = page.placeOf(jobPath, jobPlace);
+        place = job.placeOf(path);
         title = list.nameAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
@@ -68,7 +68,7 @@ PrintPage {
             if (response !== KQMessagePresenter.deleteButton())
                 return;
             root.close();
-            if (root.list.select(root.path, root.place))
+            if (root.list.select(root.path))
                 root.jobs.removeFiles();
         }
     }
@@ -88,7 +88,7 @@ PrintPage {
         function onFileListSizeOrOrderChanged() {
             if (!root.visible)
                 return;
-            root.place = root.list.placeOf(root.path, root.place);
+            root.place = root.jobs.object.placeOf(root.path);
             if (root.place >= 0)
                 return;
             // Else a finger that is just choosing copies goes on with another job of the list.
@@ -193,7 +193,7 @@ PrintPage {
             enabled: !root.isQueued && root.list !== null && root.list.canPrint(root.place)
             textToDisplay: (root.isQueued ? qsTr("In Queue") : qsTr("Print")) + KQLanguageSupport.retranslate
             onClicked: {
-                root.list.printJob(root.path, root.place, root.copies);
+                root.list.printJob(root.path, root.copies);
                 root.close();
             }
         }

@@ -44,13 +44,6 @@ PrintPage {
         showJobs();
     }
 
-    // The list may have changed since the row was drawn.
-    function placeOf(path, place) {
-        if (jobs.object.pathNameAt(place) === path)
-            return place;
-        return list.model.find(other => jobs.object.pathNameAt(other.place) === path)?.place ?? -1;
-    }
-
     /// A damaged job has lost its name: that of its folder stands in.
     function nameAt(place) {
         return jobs.object.fileNameAt(place) || jobs.object.pathNameAt(place).split("/").pop();
@@ -67,17 +60,17 @@ PrintPage {
     }
 
     /// Makes the job the only chosen one. False when it has gone.
-    function select(path, place) {
-        const now = placeOf(path, place);
+    function select(path) {
         jobs.clearAllSelection();
-        if (now >= 0)
-            jobs.selected(now, true);
-        return now >= 0;
+        // The list may have changed since the row was drawn.
+        const place = jobs.object.placeOf(path);
+        jobs.selected(place, true);
+        return place >= 0;
     }
 
     /// A design prints in its own number of copies where none are given.
-    function printJob(path, place, copies) {
-        if (!select(path, place))
+    function printJob(path, copies) {
+        if (!select(path))
             return;
         // Else those count that another application may have chosen.
         if (copies === 0)
@@ -105,16 +98,16 @@ PrintPage {
             jobs.updateList();
     }
 
-    function open(path, place) {
-        if (!select(path, place))
+    function open(path) {
+        if (!select(path))
             return;
         // Before the page is made: a deletion that is done just now ends the choice.
         const file = jobs.getSelectedFullFilePath();
-        const now = placeOf(path, place);
-        if (templates.has(now))
-            showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(now), file);
+        const place = jobs.object.placeOf(path);
+        if (templates.has(place))
+            showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file);
         else
-            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, now, designs.has(now) ? file : "");
+            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(place) ? file : "");
     }
 
     /// Above any page that is open.
@@ -229,8 +222,8 @@ PrintPage {
             isTemplate: root.templates.has(place)
             canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
-            onClicked: root.open(path, place)
-            onPrinted: isTemplate ? root.open(path, place) : root.printJob(path, place, 0)
+            onClicked: root.open(path)
+            onPrinted: isTemplate ? root.open(path) : root.printJob(path, 0)
         }
     }
 

@@ -25,6 +25,22 @@ TestScreen {
     }
 
     Component {
+        id: lateList
+
+        Connections {
+            property Item list
+            property string firstJob
+
+            target: KQStoredPrintJobsManager
+
+            function onFileListSizeOrOrderChanged() {
+                list.model = [];
+                firstJob = target.object.pathNameAt(0);
+            }
+        }
+    }
+
+    Component {
         id: hostBar
 
         HostBar {
@@ -84,7 +100,7 @@ TestScreen {
             tryVerify(() => paths().includes(file) && paths().includes(folder));
             const page = createTemporaryObject(jobsPage, strip);
             for (const [path, question] of [[file, "Delete this job from the USB stick?"], [folder, "Delete this job?"]]) {
-                page.open(path, -1);
+                page.open(path);
                 page.openPage().buttonClicked();
                 compare(KQMessagePresenter.title, question);
                 answer(KQMessagePresenter.cancelButton());
@@ -119,7 +135,7 @@ TestScreen {
             const folder = storeJob("wraps", { JobName: "wraps", JobType: "Store", JobSource: "UDF" });
             awaitJob(folder);
             const page = createTemporaryObject(jobsPage, strip);
-            page.open(folder, -1);
+            page.open(folder);
             compare(findText(page.openPage(), "Total Labels").parent.value, "2");
         }
 
@@ -128,7 +144,7 @@ TestScreen {
             const older = storeJob("3", { JobName: "replaced" });
             awaitJob(older);
             const page = createTemporaryObject(jobsPage, strip);
-            page.open(older, -1);
+            page.open(older);
             tryVerify(() => arePicturesRead(page));
             storeJob("4", { JobName: "replaced" });
             tryVerify(() => !page.openPage());
@@ -136,15 +152,27 @@ TestScreen {
             answer(KQMessagePresenter.oKButton());
         }
 
+        /// Many may arrive faster than the list shows them.
+        function test_pageStaysWhenAJobArrivesThatIsNotShownYet() {
+            const folder = storeJob("20", { JobName: "20" });
+            awaitJob(folder);
+            const page = createTemporaryObject(jobsPage, strip);
+            const late = createTemporaryObject(lateList, page, { list: findChild(page, "jobs") });
+            jobs.sortByIndex = 5; // the most labels first
+            page.open(folder);
+            tryCompare(late, "firstJob", storeJob("21", { JobName: "21", NumberOfPages: 99 }));
+            compare(page.openPage()?.path, folder);
+        }
+
         /// Beside the name of the next one it would be taken for that.
         function test_pictureGoesWithItsJob() {
             const folders = ["5", "6"].map(name => storeJob(name, { JobName: name }));
             folders.forEach(awaitJob);
             const page = createTemporaryObject(jobsPage, strip);
-            page.open(folders[0], -1);
+            page.open(folders[0]);
             const picture = findChild(page.openPage(), "picture");
             tryCompare(picture, "isEmpty", false);
-            page.open(folders[1], -1);
+            page.open(folders[1]);
             verify(picture.isEmpty);
             tryCompare(picture, "isEmpty", false);
         }
@@ -221,7 +249,7 @@ TestScreen {
             page.childrenChanged.connect(() => jobs.clearAllSelection());
             // It does not open while the list changes.
             tryVerify(() => {
-                page.open(folder, paths().indexOf(folder));
+                page.open(folder);
                 return findChild(page, "fields");
             });
             compare(KQMessagePresenter.title, "");
@@ -251,7 +279,7 @@ TestScreen {
             const page = createTemporaryObject(jobsPage, strip);
             if (row.searched !== "")
                 page.search(row.searched);
-            page.open(older, -1);
+            page.open(older);
             tryVerify(() => arePicturesRead(page));
             const template = page.openPage();
             if (row.isFilledIn)
@@ -292,7 +320,7 @@ TestScreen {
             awaitJob(folder);
             const page = createTemporaryObject(jobsPage, strip);
             if (row.steps > 0) {
-                page.open(folder, -1);
+                page.open(folder);
                 for (let step = 0; step < row.steps; ++step)
                     findChild(page.openPage(), "plus").clicked();
             }
@@ -303,7 +331,7 @@ TestScreen {
             if (row.steps > 0)
                 findChild(page.openPage(), "print").clicked();
             else
-                page.printJob(folder, -1, 0);
+                page.printJob(folder, 0);
             KQPrintOptions.refreshAllPrintOptions();
             compare(KQPrintOptions.printCopies, row.copies);
         }

@@ -96,6 +96,11 @@ QString KQStoredPrintJobsObject::pathNameAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.path); });
 }
 
+int KQStoredPrintJobsObject::placeOf(const QString &path) const {
+    const auto store = model.Get();
+    return store ? store->list->GetPrintJobIndex(path.toStdWString()) : -1;
+}
+
 bool KQStoredPrintJobsObject::hasRfidOperations(int i) const {
     return Of(i, [](const auto &job) { return job.hasRfidOperations; });
 }
