@@ -83,6 +83,7 @@ Item {
             else
                 make();
         } else {
+            // Not again when only its page was hidden.
             visible = false;
             form?.end();
             if (KCSettings.openKeyboard === root)

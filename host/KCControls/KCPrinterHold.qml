@@ -5,7 +5,7 @@ import KCSupport
 /// The labels that its steps take out and lay in are no new ones. Only a printer with the feature haldenMediaSupport
 /// can be held.
 PageLife {
-    /// The page, also while it is destroyed and "page" is empty.
+    /// The page, also once "page" is empty: by its destruction, or to let go.
     property Item held: null
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
 

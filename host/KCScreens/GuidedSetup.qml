@@ -22,7 +22,8 @@ Item {
     property url page: ""
     readonly property alias openPage: steps.item
 
-    /// However it ends, also by Home, and before its page goes: it must not come again at once.
+    /// By the user, also half-way or by Home, but not where the steps have become pointless. Told before their page
+    /// goes: they must not come again at once.
     signal ended()
 
     function finish() {

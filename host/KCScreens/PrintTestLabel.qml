@@ -34,6 +34,7 @@ Item {
     visible: false
     onVisibleChanged: {
         hasFailed = false;
+        // Not again when only its page was hidden.
         if (!visible)
             visible = false;
     }

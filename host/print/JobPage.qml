@@ -39,7 +39,7 @@ PrintPage {
         copies = 0;
         if (design === "" || !KCCurrentJob.isSpooled || !KQDesignInstance.open(design))
             return;
-        // Other applications may open theirs while this page is open.
+        // Read once: other applications may open their own design while this page is open.
         KQPrintProcessorInstance.generatePageMap();
         labelsPerCopy = KQPrintProcessorInstance.numPrintPages;
         KQPrintOptions.refreshAllPrintOptions();
@@ -67,6 +67,7 @@ PrintPage {
         onUserResponded: response => {
             if (response !== KQMessagePresenter.deleteButton())
                 return;
+            // First: an open page tells that its job has gone.
             root.close();
             if (root.list.select(root.path))
                 root.jobs.removeFiles();

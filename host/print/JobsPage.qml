@@ -31,7 +31,7 @@ PrintPage {
         templates = new Set(placesOf(jobs.TwkFileFlag | anywhere));
         designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
         onStick = new Set(placesOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag));
-        // Equal rows stay, with the finger on them: they name all that may change.
+        // Equal ones leave the list as it is, with the finger on a button. So they name all that may change.
         const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
         // A new job above pushes no other one under a finger.
         list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
@@ -93,7 +93,8 @@ PrintPage {
         options.refreshAllPrintOptions();
         options.printCopies = copies;
         options.updatePrintOptions();
-        // What is still to be imported takes the copies along. Else the next print takes as many, and the list has to tell.
+        // A design that is still to be imported takes the copies along. A stored one keeps them for the next print too,
+        // and the list has to show its new number of labels.
         if (file.endsWith(jobs.getProcessedTWXFileExtension()) && options.savePrintOptions(file))
             jobs.updateList();
     }

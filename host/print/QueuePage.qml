@@ -14,7 +14,8 @@ PrintPage {
     property int touchedPlace: -1
     property var currentPath
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
-    // Of the state alone: what is made of it changes one after the other, and the buttons with it.
+    // From the state itself: isPaused and its like in KCCurrentJob follow it one after the other, and the buttons would
+    // change with each.
     readonly property bool isPaused: KCCurrentJob.state === KCCurrentJob.paused
     readonly property bool canPause: KCCurrentJob.state !== KCCurrentJob.paused && KCCurrentJob.state !== KCCurrentJob.waiting
     /// The accessory decides for all jobs whether the user takes label after label.
