@@ -49,7 +49,8 @@ Item {
     }
 
     function selectOldText() {
-        if (keyboard.replacesText)
+        // "0." is the beginning of a number: what follows belongs to it.
+        if (keyboard.replacesText && !(keyboard.isNumber && /[-.]$/.test(input.text)))
             input.selectAll();
     }
 

@@ -133,16 +133,17 @@ TestScreen {
             compare(keyboard.inputText, row.text);
         }
 
-        function test_passwordIsTypedAnew_data() {
+        function test_oldTextIsTypedAnew_data() {
             return [
                 { tag: "text", isPassword: false, keys: ["b", Qt.Key_Return, "c"], text: "abc" },
                 { tag: "old password", isPassword: true, keys: ["b"], text: "b" },
-                { tag: "wrong password", isPassword: true, keys: ["b", Qt.Key_Return, "c", "d"], text: "cd" }
+                { tag: "wrong password", isPassword: true, keys: ["b", Qt.Key_Return, "c", "d"], text: "cd" },
+                { tag: "unfinished number", hints: Qt.ImhFormattedNumbersOnly, keys: ["0", ".", Qt.Key_Return, "5"], text: "0.5" }
             ];
         }
 
-        function test_passwordIsTypedAnew(row) {
-            const keyboard = createTemporaryObject(textKeyboard, view, { isPassword: row.isPassword, minLength: 8, enteredInputText: "a", visible: true });
+        function test_oldTextIsTypedAnew(row) {
+            const keyboard = createTemporaryObject(textKeyboard, view, { isPassword: row.isPassword ?? false, inputMethodHints: row.hints ?? Qt.ImhNone, minLength: 8, enteredInputText: "a", visible: true });
             for (const key of row.keys)
                 keyClick(key);
             compare(keyboard.inputText, row.text);
