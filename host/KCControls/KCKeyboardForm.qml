@@ -28,7 +28,9 @@ Item {
         InputContext.commit();
         wasRefused = !keyboard.enterWorks || !typedNumber.confirm();
         if (wasRefused) {
-            selectOldText();
+            // Else the next scan, or the right password, would go behind it. A number may only lack its end, as "0.".
+            if (!keyboard.isNumber)
+                selectOldText();
             return;
         }
         keyboard.visible = false;
@@ -49,8 +51,7 @@ Item {
     }
 
     function selectOldText() {
-        // "0." is the beginning of a number: what follows belongs to it.
-        if (keyboard.replacesText && !(keyboard.isNumber && /[-.]$/.test(input.text)))
+        if (keyboard.replacesText)
             input.selectAll();
     }
 
