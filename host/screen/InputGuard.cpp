@@ -132,11 +132,11 @@ bool InputGuard::Counts(const Touch &touch) const {
     if (!isSecondTap) {
         if (IsMarked(touch.target.item, "hasKeys")) {
             const qint64 shown = SeenSince(touch, false);
-            const bool isAskedFor = shown < last.time + Reading;
+            const bool isAskedFor = shown < last.end + Reading;
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
         }
         // The finger may be on its way to a row that has moved by itself.
-        const bool isExpected = since >= last.time && since < last.time + Reading;
+        const bool isExpected = since >= last.time && since < last.end + Reading;
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;

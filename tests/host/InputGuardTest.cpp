@@ -231,6 +231,8 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
         row("second tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1500, release, look, 700 tap here", "home");
+        row("next tap of a slow finger on what acts at once", "choice",
+            "hold here, wait 1200, release, look, 400 tap there", "home choice");
         row("first tap on what a scan has brought", "",
             "tap here, scan text, show choice, look, 550 tap here", "home choice");
         row("tap on what has come long after the last one", "",
@@ -246,6 +248,8 @@ private slots:
         row("row that has come in place of another", "jobs",
             "tap there, look, fill bc, look, 250 tap here, 350 tap here", "home c");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
+        row("first key after a slow finger", "keys",
+            "hold here, wait 1200, release, look, 50 tap 5", "home 5");
         row("first key that nobody has asked for", "",
             "tap here, wait 1100, show keys, look, 50 tap 5", "home");
         row("question after question", "",
