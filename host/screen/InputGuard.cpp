@@ -211,6 +211,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
             EndSwipes();
             fingers.erase(point.id());
+            if (refused.erase(point.id()) > 0)
+                hurriedUntil = time + Reading;
         }
         if (point.state() != QEventPoint::Pressed)
             continue;
@@ -240,7 +242,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 break;
             }
             isRefused = true;
-            hurriedUntil = time + Reading;
+            refused.insert(point.id());
             hide(item);
         }
     }
@@ -273,6 +275,7 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
         return Deliver(*static_cast<QPointerEvent *>(event));
     case QEvent::TouchCancel:
         fingers.clear();
+        refused.clear();
         return false;
     case QEvent::KeyPress:
         // Who has scanned a text since the last tap now means what that has brought. The keys on

@@ -10,6 +10,7 @@
 #include <deque>
 #include <limits>
 #include <map>
+#include <set>
 #include <vector>
 
 /// Lets a touch do what the screen shows:
@@ -86,6 +87,7 @@ private:
     QElapsedTimer clock;
     std::deque<Picture> pictures{1}; ///< the last one is that of now
     std::map<int, Touch> fingers;    ///< that hold something
+    std::set<int> refused;           ///< fingers whose touch did not count
     Touch last;                      ///< that counted
     qint64 hurriedUntil = 0;         ///< a moment after a touch that did not count
 

@@ -231,6 +231,9 @@ private slots:
             "tap here, look, 750 tap here, 1550 tap here, 2250 tap here", "home choice");
         row("second tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1500, release, look, 700 tap here", "home");
+        row("third tap of a slow finger on what acts at once", "choice",
+            "hold here, wait 1200, release, look, 200 hold here, wait 1200, release, 1600 tap here",
+            "home");
         row("next tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1200, release, look, 400 tap there", "home choice");
         row("first tap on what a scan has brought", "",
