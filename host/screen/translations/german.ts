@@ -79,6 +79,10 @@
         <source>Connection</source>
         <translation>Verbindung</translation>
     </message>
+    <message>
+        <source>Only A-Z, a-z, 0-9 and -</source>
+        <translation>Nur A-Z, a-z, 0-9 und -</translation>
+    </message>
 </context>
 <context>
     <name>CurrentJobBar</name>
@@ -4957,6 +4961,17 @@ Das wird nicht empfohlen.</translation>
     <message>
         <source>Delimiter Char (Enter any special character)</source>
         <translation>Trennzeichen (ein Sonderzeichen)</translation>
+    </message>
+</context>
+<context>
+    <name>ZPLSettingsMenu</name>
+    <message>
+        <source>At most %1</source>
+        <translation>Höchstens %1</translation>
+    </message>
+    <message>
+        <source>One special character</source>
+        <translation>Ein Sonderzeichen</translation>
     </message>
 </context>
 <context>

@@ -58,6 +58,7 @@ MenuListSingleLine {
         inputValidator: RegexValidator {
             regex: "^[a-zA-Z0-9\\-]+$"
         }
+        enterOffReason: qsTr("Only A-Z, a-z, 0-9 and -") + KQLanguageSupport.retranslate
         onSearch: value => KQGeneralInterface.printerNetworkIndentifier = value
     }
 }

@@ -107,6 +107,7 @@ MenuListDoubleLine {
             regex: keypad.isLength ? /[0-9]+([.][0-9]+)?/ : /[`$*@!#%&()^~{}_+=:;"'<>?,.\/-]/
         }
         currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
+        enterOffReason: (isLength ? qsTr("At most %1").arg(KCDisplayValues.milsToUIStringWithUnits(entry.maximum)) : qsTr("One special character")) + KQLanguageSupport.retranslate
         // What was typed so far was meant in the other unit, and what follows may be too.
         onShowsInchesChanged: if (isLength && visible) cancel()
         // It was the size of other labels.
