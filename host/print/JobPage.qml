@@ -92,8 +92,10 @@ PrintPage {
             root.place = root.jobs.object.placeOf(root.path);
             if (root.place >= 0)
                 return;
-            // Else a finger that is just choosing copies goes on with another job of the list.
-            KQMessagePresenter.addMessageToQueue(loss);
+            // Else a finger that is just choosing copies goes on with another job of the list. In the queue above
+            // this page the user may have deleted the job.
+            if (root.list.openPage() === root)
+                KQMessagePresenter.addMessageToQueue(loss);
             root.close();
         }
     }

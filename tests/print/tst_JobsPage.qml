@@ -139,15 +139,28 @@ TestScreen {
             compare(findText(page.openPage(), "Total Labels").parent.value, "2");
         }
 
+        function test_pageOfAReplacedJobCloses_data() {
+            return [
+                { tag: "told to who chooses copies", isQueueOpen: false },
+                { tag: "behind the queue, where the user can delete it", isQueueOpen: true }
+            ];
+        }
+
         /// Its button would print nothing.
-        function test_pageOfAReplacedJobCloses() {
+        function test_pageOfAReplacedJobCloses(row) {
             const older = storeJob("3", { JobName: "replaced" });
             awaitJob(older);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(older);
             tryVerify(() => arePicturesRead(page));
+            const opened = page.openPage();
+            if (row.isQueueOpen)
+                page.openQueue();
             storeJob("4", { JobName: "replaced" });
-            tryVerify(() => !page.openPage());
+            tryVerify(() => !opened.visible);
+            compare(KQMessagePresenter.activeMessage, !row.isQueueOpen);
+            if (row.isQueueOpen)
+                return;
             compare(KQMessagePresenter.title, "This job has gone");
             answer(KQMessagePresenter.oKButton());
         }
