@@ -28,8 +28,8 @@ Item {
         InputContext.commit();
         wasRefused = !keyboard.enterWorks || !typedNumber.confirm();
         if (wasRefused) {
-            // Else the next scan, or the right password, would go behind it. A number may only lack its end, as "0.".
-            if (!keyboard.isNumber)
+            // Else the next scan, or the right password, would go behind it. Only "0." or "-" waits for its end.
+            if (!keyboard.isNumber || !/[-.]$/.test(input.text))
                 selectOldText();
             return;
         }

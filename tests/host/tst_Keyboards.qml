@@ -58,7 +58,7 @@ TestScreen {
                 { tag: "replaced", keys: ["1", "clear", "5", "enter"], log: ["5, hidden"] },
                 { tag: "too long", keys: ["1", "2", "3", "4", "enter"], log: ["123, hidden"] },
                 { tag: "nothing", keys: ["enter"], log: [] },
-                { tag: "zero, then mended", keys: ["0", "enter", "7", "enter"], log: ["07, hidden"] },
+                { tag: "zero, then mended", keys: ["0", "enter", "7", "enter"], log: ["7, hidden"] },
                 { tag: "Cancel", keys: ["1", "cancel"], log: ["cancelled, hidden"] }
             ];
         }
