@@ -223,6 +223,10 @@ private slots:
                                                                   application->client));
                 region->setRfidUhfRegion(4294967295);
                 region->refreshRfidUhfRegion();
+                // Its answer would take back what is set meanwhile.
+                application->WaitForPrinter();
+                QVERIFY(printer->WaitFor(firmware, encoder, PropertyNames::RfidGetSetupInfoResult,
+                                         "1"));
             },
             {"RfidUhfRegion = 4294967295", "SetUhfRegion = true", "UhfStoreCurrentSetup = true",
              "UhfGetSetupInfo = true"});
