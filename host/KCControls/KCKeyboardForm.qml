@@ -26,7 +26,7 @@ Item {
 
     function enter() {
         InputContext.commit();
-        wasRefused = !keyboard.enterWorks || !typedNumber.confirm();
+        wasRefused = !typedNumber.confirm() || !keyboard.enterWorks;
         if (wasRefused) {
             // Else the next scan, or the right password, would go behind it. Only "0." or "-" waits for its end.
             if (!keyboard.isNumber || !/[-.]$/.test(input.text))

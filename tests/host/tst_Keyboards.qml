@@ -154,7 +154,8 @@ TestScreen {
             return [
                 { tag: "digits", typed: "25", isTaken: true },
                 { tag: "other keys", typed: "a2.5", isTaken: false },
-                { tag: "too many digits", typed: "4006381333931", isTaken: false }
+                { tag: "too many digits", typed: "4006381333931", isTaken: false },
+                { tag: "too many zeros", typed: "0007", isTaken: false }
             ];
         }
 
