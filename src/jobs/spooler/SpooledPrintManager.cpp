@@ -119,10 +119,8 @@ std::wstring SpooledPrintManager::GetDestinationPath(const std::wstring &source)
 
 void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo> &job) {
     const std::wstring &source = job->GetPathName();
-    if (!FileOperation::IsDirectory(source)) {
-        // It may have been deleted meanwhile.
-        if (FileOperation::Exists(source))
-            fileNameOfScriptToPrint->SetValue(StringOperation::WStringToUtf8(source));
+    if (FileOperation::Exists(source) && !FileOperation::IsDirectory(source)) {
+        fileNameOfScriptToPrint->SetValue(StringOperation::WStringToUtf8(source));
         return;
     }
     std::wstring destination;

@@ -245,6 +245,17 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
+    void JobWhoseStickIsPulledOutAtOnceIsTold() {
+        Screen screen;
+        const auto job =
+            PrintJobInfo::Create(MakeJob("/Store/JobStore", "gone", JobMetaDataContainer()));
+        FileOperation::DeleteDirectory(job->path, true, {});
+        screen.queue->AddJob(job);
+        QVERIFY(screen.printer.WaitFor(ComponentIdentifiers::JobHandler, PrintOperations,
+                                       TWXJobProcessingUserError, "3"));
+        QVERIFY(!screen.queue->IsInQueueByPath(job->path));
+    }
+
     void JobWhoseStickIsPulledOutTellsWhyItStops() {
         Screen screen;
         const auto job = screen.Add("far away", 1000);
