@@ -127,7 +127,9 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
-    const bool isSecondTap = since >= last.time && touch.time < last.end + 2 * Reading &&
+    const bool isHasty = touch.time < hurriedUntil;
+    const bool isSecondTap = since >= last.time &&
+                             (isHasty || touch.time < last.end + 2 * Reading) &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
         if (IsMarked(touch.target.item, "hasKeys")) {
@@ -140,8 +142,9 @@ bool InputGuard::Counts(const Touch &touch) const {
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;
-    // Who goes on tapping has not looked yet, but whatever insists is heard in the end.
-    return since <= touch.time - (touch.time < hurriedUntil ? 2 * needed : needed);
+    // Who goes on tapping has not looked yet, least of all under a finger that rests, but whatever
+    // insists is heard in the end.
+    return since <= touch.time - (isHasty ? 2 * needed + refusedTime : needed);
 }
 
 /// Whether something else has come between the finger and what it holds.
@@ -211,8 +214,10 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
             EndSwipes();
             fingers.erase(point.id());
-            if (refused.erase(point.id()) > 0)
+            if (const auto touch = refused.extract(point.id())) {
                 hurriedUntil = time + Reading;
+                refusedTime += time - touch.mapped();
+            }
         }
         if (point.state() != QEventPoint::Pressed)
             continue;
@@ -238,11 +243,12 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
                 fingers[point.id()] = last = touch;
+                refusedTime = 0;
                 isPressing |= !isKey;
                 break;
             }
             isRefused = true;
-            refused.insert(point.id());
+            refused.try_emplace(point.id(), time);
             hide(item);
         }
     }

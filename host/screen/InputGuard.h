@@ -10,7 +10,6 @@
 #include <deque>
 #include <limits>
 #include <map>
-#include <set>
 #include <vector>
 
 /// Lets a touch do what the screen shows:
@@ -87,9 +86,10 @@ private:
     QElapsedTimer clock;
     std::deque<Picture> pictures{1}; ///< the last one is that of now
     std::map<int, Touch> fingers;    ///< that hold something
-    std::set<int> refused;           ///< fingers whose touch did not count
+    std::map<int, qint64> refused;   ///< since when, fingers whose touch did not count
     Touch last;                      ///< that counted
     qint64 hurriedUntil = 0;         ///< a moment after a touch that did not count
+    qint64 refusedTime = 0;          ///< how long such touches took since the last that counted
 
     /// No touch that is still to come was made before the first of them.
     std::array<qint64, 2> ticks{};

@@ -46,8 +46,12 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
     engine->rootContext()->setContextProperty("printerScreen", this);
     AddLabels(*engine);
     TranslateLabelTexts();
+    // QML has translated its texts before this.
     connect(facades->Get<KQLanguageSupport>().get(), &KQLanguageSupport::currentLanguageChanged,
-            this, &PrinterScreen::TranslateLabelTexts);
+            this, [this, texts = engine.get()] {
+                TranslateLabelTexts();
+                texts->retranslate();
+            });
     connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
         if (auto *window = qobject_cast<QQuickWindow *>(object)) {
             new InputGuard(window);

@@ -232,7 +232,10 @@ private slots:
         row("second tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1500, release, look, 700 tap here", "home");
         row("third tap of a slow finger on what acts at once", "choice",
-            "hold here, wait 1200, release, look, 200 hold here, wait 1200, release, 1600 tap here",
+            "hold here, wait 1800, release, look, 200 hold here, wait 1800, release, 2300 tap here",
+            "home");
+        row("third tap of a slow finger", "menu",
+            "hold here, wait 900, release, look, 200 hold here, wait 900, release, 1400 tap here",
             "home");
         row("next tap of a slow finger on what acts at once", "choice",
             "hold here, wait 1200, release, look, 400 tap there", "home choice");
