@@ -1,6 +1,7 @@
 #include "host/screen/InputGuard.h"
 
 #include <QLineF>
+#include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 
 #include <algorithm>
@@ -57,7 +58,8 @@ const InputGuard::Target *InputGuard::Picture::At(QPointF place) const {
 }
 
 void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets) {
-    if (!item.isVisible())
+    // Lists keep rows that have left, to use them again. Qt neither draws nor touches those.
+    if (!item.isVisible() || QQuickItemPrivate::get(&item)->culled)
         return;
     const QRectF seen = item.clip() ? clip & item.mapRectToScene(item.clipRect()) : clip;
     QList<QQuickItem *> children = item.childItems();

@@ -48,6 +48,10 @@ Item {
         copies.forceActiveFocus();
     }
 
+    function choose(row) {
+        choice.showChoice(Number(row));
+    }
+
     /// By itself, as a set-up does.
     function show(page) {
         Array.from(stage.children).find(child => child.objectName === page).visible = true;
@@ -98,7 +102,7 @@ Item {
     }
 
     MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
-    MenuListWithRadio { objectName: "choice"; visible: false; model: stage.rows; onSelected: stage.note("choice") }
+    MenuListWithRadio { id: choice; objectName: "choice"; visible: false; model: stage.rows; onSelected: stage.note("choice") }
 
     KCPage {
         objectName: "jobs"
@@ -290,6 +294,10 @@ private slots:
             "tap there, look, 400 hold 120 100, hold 220 100, look, release, tap 120 100",
             "home field");
         row("hasty touch at the edge of a shield", "buttons", "tap 600 240, tap 600 240", "home");
+        row("swipe over a row that has come back", "choice",
+            "tap here, look, 400 swipe, wait 1500, choose 29, choose 29, look, wait 600, "
+            "hold 120 300, hold 220 300, look, release",
+            "home");
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
