@@ -217,8 +217,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             EndSwipes();
             fingers.erase(point.id());
             if (const auto touch = refused.extract(point.id())) {
+                // A hand may have rested since long before, and with several fingers at once.
+                refusedTime += time - std::max({touch.mapped(), last.end, hurriedUntil - Reading});
                 hurriedUntil = time + Reading;
-                refusedTime += time - touch.mapped();
             }
         }
         if (point.state() != QEventPoint::Pressed)

@@ -272,6 +272,9 @@ private slots:
 
         row("hand that rests", "buttons", "tap there, look, 400 rest 400 450, tap here, lift",
             "home plus");
+        row("hand that rested before", "menu",
+            "hold here, rest there, wait 2000, release, look, lift, 600 tap here, 1300 tap here",
+            "home row");
         row("hand that rests beside a held button", "buttons",
             "tap here, look, 400 hold there, rest 400 450, tap 300 450, lift, release",
             "home Pause");
