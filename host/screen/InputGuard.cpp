@@ -129,7 +129,7 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
-    const bool isHasty = touch.time < hurriedUntil;
+    const bool isHasty = touch.time < refusedEnd + Reading;
     const bool isSecondTap = since >= last.time &&
                              (isHasty || touch.time < last.end + 2 * Reading) &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
@@ -218,8 +218,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             fingers.erase(point.id());
             if (const auto touch = refused.extract(point.id())) {
                 // A hand may have rested since long before, and with several fingers at once.
-                refusedTime += time - std::max({touch.mapped(), last.end, hurriedUntil - Reading});
-                hurriedUntil = time + Reading;
+                refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
+                refusedEnd = time;
             }
         }
         if (point.state() != QEventPoint::Pressed)

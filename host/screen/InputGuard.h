@@ -88,7 +88,7 @@ private:
     std::map<int, Touch> fingers;    ///< that hold something
     std::map<int, qint64> refused;   ///< since when, fingers whose touch did not count
     Touch last;                      ///< that counted
-    qint64 hurriedUntil = 0;         ///< a moment after a touch that did not count
+    qint64 refusedEnd = -Never;      ///< of the last touch that did not count
     qint64 refusedTime = 0;          ///< how long such touches took since the last that counted
 
     /// No touch that is still to come was made before the first of them.
