@@ -187,6 +187,9 @@ T.TextField {
 
         function onKeyTouched() {
             scan.forget();
+            // The keys beside the digits do nothing here: what a finger has typed is what shows, until it is too long.
+            if (root.length > 0 && root.length < root.maximumLength)
+                copies.isCut = false;
         }
     }
 

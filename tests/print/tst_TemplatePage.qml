@@ -342,6 +342,24 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
+        function test_keysThatAreNoDigitsLeaveTheCopies_data() {
+            return [
+                { tag: "point", touched: ["3", "."], labels: 1 },
+                { tag: "zero first", touched: ["0", "3"], labels: 1 },
+                { tag: "only zero", touched: ["0"], labels: 0 },
+                { tag: "a digit too many", touched: ["1", "2", "3", "4", "5"], labels: 0 }
+            ];
+        }
+
+        function test_keysThatAreNoDigitsLeaveTheCopies(row) {
+            Printer.set(preview, false);
+            for (let field = 0; field < 3; ++field)
+                keyClick(Qt.Key_Return);
+            for (const key of [...row.touched, "Enter"])
+                touchText(findChild(page, "keypad"), key);
+            compare(printedLabels(), row.labels);
+        }
+
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
                     { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3" }];
