@@ -216,7 +216,11 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
             EndSwipes();
             fingers.erase(point.id());
-            if (const auto touch = refused.extract(point.id())) {
+            const auto touch = refused.extract(point.id());
+            if (QLineF(point.globalPressPosition(), point.globalPosition()).length() > SwipeWay) {
+                // Who swipes has looked, and means what has come to this place.
+                last = {};
+            } else if (touch) {
                 // A hand may have rested since long before, and with several fingers at once.
                 refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
                 refusedEnd = time;

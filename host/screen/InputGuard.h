@@ -64,8 +64,8 @@ private:
     };
     struct Touch {
         Target target;
-        QPointF place;   ///< where the finger came down
-        QPointF reached; ///< where it is now
+        QPointF place{-100, -100}; ///< where the finger came down; at first far from all
+        QPointF reached;           ///< where it is now
         qint64 time = 0;
         qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
     };

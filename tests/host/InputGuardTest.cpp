@@ -325,6 +325,10 @@ private slots:
             "home row");
         row("stops a list that rolls", "menu",
             "tap here, look, 400 swipe, wait 100, tap here, wait 1000, tap here", "home row");
+        row("tap where a list was scrolled", "choice",
+            "tap there, look, 400 swipe, wait 1000, 600 tap 200 400", "home choice");
+        row("tap where a slow finger scrolled at once", "menu",
+            "tap here, look, 100 drag, look, wait 1500, release, 600 tap here", "home row");
         row("scroll that a message interrupts", "menu",
             "tap here, look, 400 drag, ask first, look, release, forget first, wait 400, tap here",
             "home row");
