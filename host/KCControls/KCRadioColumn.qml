@@ -2,7 +2,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import KCSupport
 
-/// A choice from rows [value, name, picture].
+/// A choice from rows [value, name, picture]. They share its height, so it needs one.
 Column {
     id: root
 
