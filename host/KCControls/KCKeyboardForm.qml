@@ -51,6 +51,7 @@ Item {
     }
 
     function selectOldText() {
+        typedNumber.isCut = false;
         if (keyboard.replacesText)
             input.selectAll();
     }

@@ -155,12 +155,16 @@ TestScreen {
                 { tag: "digits", typed: "25", isTaken: true },
                 { tag: "other keys", typed: "a2.5", isTaken: false },
                 { tag: "too many digits", typed: "4006381333931", isTaken: false },
-                { tag: "too many zeros", typed: "0007", isTaken: false }
+                { tag: "too many zeros", typed: "0007", isTaken: false },
+                { tag: "digits after a wrong code was cleared", cleared: "a2", typed: "25", isTaken: true }
             ];
         }
 
         function test_usbKeyboardTypesWhatTheNumberPadHas(row) {
             const keyboard = createTemporaryObject(numberKeyboard, view, { visible: true });
+            for (const key of row.cleared ?? "")
+                keyClick(key);
+            press(screen, ["clear"]);
             for (const key of row.typed)
                 keyClick(key);
             keyClick(Qt.Key_Return);
