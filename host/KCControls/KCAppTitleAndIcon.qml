@@ -28,7 +28,7 @@ Item {
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
         text: root.appTitleText
-        elide: Text.ElideRight
+        elide: Text.ElideMiddle
         color: KCStyle.secondaryDarkBlue
         font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
     }

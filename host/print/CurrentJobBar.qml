@@ -34,7 +34,7 @@ KCTouchTarget {
     KCText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: progress.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: KCCurrentJob.exists ? KCCurrentJob.name : qsTr("Preparing") + KQLanguageSupport.retranslate
-        elide: Text.ElideRight
+        elide: Text.ElideMiddle
         color: KCStyle.mainTextBlack
     }
 

@@ -41,7 +41,7 @@ KCTouchTarget {
         KCText {
             width: parent.width
             text: root.name
-            elide: Text.ElideRight
+            elide: Text.ElideMiddle
             color: KCStyle.menuFirstLineText
         }
 

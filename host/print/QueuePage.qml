@@ -135,7 +135,7 @@ PrintPage {
 
                 width: parent.width
                 text: KCCurrentJob.name
-                elide: Text.ElideRight
+                elide: Text.ElideMiddle
                 color: KCStyle.mainTextBlack
             }
 
@@ -270,7 +270,7 @@ PrintPage {
             KCText {
                 anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
                 text: root.queue.object.jobNameAt(row.place)
-                elide: Text.ElideRight
+                elide: Text.ElideMiddle
                 color: KCStyle.mainTextBlack
             }
 

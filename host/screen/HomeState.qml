@@ -37,7 +37,7 @@ KCTouchTarget {
             width: parent.width
             visible: root.hasJob
             text: KCCurrentJob.name
-            elide: Text.ElideRight
+            elide: Text.ElideMiddle
             color: KCStyle.mainTextBlack
         }
     }

@@ -44,5 +44,13 @@ TestScreen {
             row.name = "Two\nlines";
             compare(findText(row, row.name).lineCount, 1);
         }
+
+        function test_longNamesDifferByTheirEnd() {
+            const pictures = [1, 2].map(end => {
+                row.name = "Sheet steel ".repeat(20) + end;
+                return pictureOf(row);
+            });
+            verify(!pictures[0].equals(pictures[1]));
+        }
     }
 }
