@@ -118,8 +118,13 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
-        scan.notice(event.text);
-        notice(event.text);
+        // What a finger types shows, and is no part of the code that comes right behind it.
+        if (KCTextKeys.panel?.isTyping) {
+            scan.forget();
+        } else {
+            scan.notice(event.text);
+            notice(event.text);
+        }
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
@@ -178,18 +183,6 @@ T.TextField {
             wasQuick = time - startTime < 30 * text.length;
             forget();
             return isScanned;
-        }
-    }
-
-    /// A finger's digits are no part of the code that comes right behind them.
-    Connections {
-        target: KCTextKeys.panel
-
-        function onKeyTouched() {
-            scan.forget();
-            // The keys beside the digits do nothing here: what a finger has typed is what shows, until it is too long.
-            if (root.length > 0 && root.length < root.maximumLength)
-                copies.isCut = false;
         }
     }
 

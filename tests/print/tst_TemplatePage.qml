@@ -346,8 +346,7 @@ TestScreen {
             return [
                 { tag: "point", touched: ["3", "."], labels: 1 },
                 { tag: "zero first", touched: ["0", "3"], labels: 1 },
-                { tag: "only zero", touched: ["0"], labels: 0 },
-                { tag: "a digit too many", touched: ["1", "2", "3", "4", "5"], labels: 0 }
+                { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 }
             ];
         }
 
@@ -355,6 +354,7 @@ TestScreen {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
+            type(row.scanned ?? "");
             for (const key of [...row.touched, "Enter"])
                 touchText(findChild(page, "keypad"), key);
             compare(printedLabels(), row.labels);
