@@ -169,11 +169,13 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
+bool InputGuard::Touch::IsSwipe() const { return QLineF(place, reached).length() > SwipeWay; }
+
 /// Lists have taken their fingers by now, and switches and sliders keep the one that pushes them.
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (!item || QLineF(touch.place, touch.reached).length() <= SwipeWay)
+        if (!item || !touch.IsSwipe())
             continue;
         const bool isKept = item->keepTouchGrab() || item->keepMouseGrab();
         // Who slides from one key to another has looked before.
@@ -215,11 +217,11 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             // While the program is busy no frame comes, and Qt keeps the finger's way until then.
             QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
             EndSwipes();
-            fingers.erase(point.id());
+            const auto held = fingers.extract(point.id());
             const auto touch = refused.extract(point.id());
-            if (QLineF(point.globalPressPosition(), point.globalPosition()).length() > SwipeWay) {
-                // Who swipes has looked, and means what has come to this place.
-                last = {};
+            if (held && held.mapped().time >= last.time && held.mapped().IsSwipe()) {
+                // Who scrolls has looked, and means what has come to this place.
+                last.place = Touch().place;
             } else if (touch) {
                 // A hand may have rested since long before, and with several fingers at once.
                 refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});

@@ -68,6 +68,8 @@ private:
         QPointF reached;           ///< where it is now
         qint64 time = 0;
         qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
+
+        bool IsSwipe() const;
     };
 
     static void Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets);

@@ -275,6 +275,9 @@ private slots:
         row("hand that rested before", "menu",
             "hold here, rest there, wait 2000, release, look, lift, 600 tap here, 1300 tap here",
             "home row");
+        row("second tap while the other hand slides away", "wizard",
+            "tap here, look, 400 rest 100 100, tap right, rest 300 100, lift, look, 400 tap right",
+            "home step 2");
         row("hand that rests beside a held button", "buttons",
             "tap here, look, 400 hold there, rest 400 450, tap 300 450, lift, release",
             "home Pause");
