@@ -87,7 +87,7 @@ PrintPage {
         covered = Window.activeFocusItem;
         forceActiveFocus();
     }
-    onPageHidden: covered?.forceActiveFocus()
+    onPageHidden: covered?.forceActiveFocus(Qt.PopupFocusReason)
 
     Connections {
         target: root.queue

@@ -95,11 +95,14 @@ T.TextField {
         color: KCStyle.blue
     }
 
-    // What is typed or scanned next takes the place of the old text, but not in the middle of it.
+    // What is typed or scanned next takes the place of the old text, but not in the middle of it. Where the field was
+    // only covered, the user types on.
     onActiveFocusChanged: {
         if (activeFocus && !KQMessagePresenter.activeMessage) {
-            selectAll();
+            if (focusReason !== Qt.PopupFocusReason)
+                selectAll();
             oldText = text;
+            scan.forget();
             finger.tapTime = Infinity;
         }
     }

@@ -224,8 +224,11 @@ TestScreen {
             compare(list.shownText, "Box");
         }
 
-        function test_scanAfterALookAtTheQueueReplacesTheText() {
-            type("Smith");
+        function test_afterALookAtTheQueueTypingGoesOnAndAScanReplacesTheText() {
+            type("Smi");
+            createTemporaryObject(queuePage, screen).close();
+            type("th");
+            compare(shownTexts()[0], "Smith");
             createTemporaryObject(queuePage, screen).close();
             scan("Jones");
             compare([fields.curFocusIndex, shownTexts()[0]], [2, "Jones"]);
