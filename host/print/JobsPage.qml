@@ -10,7 +10,7 @@ PrintPage {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property int newestFirst: 3
 
-    // Places in the list of the manager.
+    // Paths: the places may have changed before this page hears of it.
     property var templates: new Set()
     property var designs: new Set()
     property var onStick: new Set()
@@ -28,9 +28,10 @@ PrintPage {
 
     function showJobs() {
         const anywhere = jobs.InternalFileFlag | jobs.ExternalFileFlag;
-        templates = new Set(placesOf(jobs.TwkFileFlag | anywhere));
-        designs = new Set(placesOf(jobs.TwxFileFlag | anywhere));
-        onStick = new Set(placesOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag));
+        const pathsOf = flags => new Set(placesOf(flags).map(place => jobs.object.pathNameAt(place)));
+        templates = pathsOf(jobs.TwkFileFlag | anywhere);
+        designs = pathsOf(jobs.TwxFileFlag | anywhere);
+        onStick = pathsOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag);
         // Equal ones leave the list as it is, with the finger on a button. So they name all that may change.
         const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
         // A new job above pushes no other one under a finger.
@@ -51,7 +52,7 @@ PrintPage {
 
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
-        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(place) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(jobs.object.pathNameAt(place)) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
     /// Only a folder has pictures of its labels.
@@ -105,10 +106,10 @@ PrintPage {
         // Before the page is made: a deletion that is done just now ends the choice.
         const file = jobs.getSelectedFullFilePath();
         const place = jobs.object.placeOf(path);
-        if (templates.has(place))
+        if (templates.has(path))
             showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file);
         else
-            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(place) ? file : "");
+            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(path) ? file : "");
     }
 
     /// Above any page that is open.
@@ -219,8 +220,8 @@ PrintPage {
             place: modelData.place
             name: root.nameAt(place)
             label: root.pictureAt(place)
-            isOnStick: root.onStick.has(place)
-            isTemplate: root.templates.has(place)
+            isOnStick: root.onStick.has(path)
+            isTemplate: root.templates.has(path)
             canPrint: root.canPrint(place)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path)
