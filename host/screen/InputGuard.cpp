@@ -129,9 +129,10 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
+    // Who goes on tapping has not looked yet, least of all under a finger that rests.
     const bool isHasty = touch.time < refusedEnd + Reading;
-    const bool isSecondTap = since >= last.time &&
-                             (isHasty || touch.time < last.end + 2 * Reading) &&
+    const qint64 time = touch.time - (isHasty ? refusedTime : 0);
+    const bool isSecondTap = since >= last.time && time < last.end + 2 * Reading &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
         if (IsMarked(touch.target.item, "hasKeys")) {
@@ -144,9 +145,8 @@ bool InputGuard::Counts(const Touch &touch) const {
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;
-    // Who goes on tapping has not looked yet, least of all under a finger that rests, but whatever
-    // insists is heard in the end.
-    return since <= touch.time - (isHasty ? 2 * needed + refusedTime : needed);
+    // Whatever insists is heard in the end.
+    return since <= time - (isHasty ? 2 * needed : needed);
 }
 
 /// Whether something else has come between the finger and what it holds.

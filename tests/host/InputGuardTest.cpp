@@ -265,6 +265,10 @@ private slots:
         row("question after question", "",
             "ask first, ask second, look Yes, 550 tap Yes, look Yes, 350 tap Yes, 900 tap Yes",
             "first");
+        row("taps on a question that nobody has asked for", "",
+            "ask first, look Yes, 550 tap Yes, wait 2500, ask second, look Yes, 200 tap Yes, 600 "
+            "tap Yes",
+            "first second");
         row("question that nobody has asked for", "", "wait 1000, ask first, look Yes, 400 tap Yes",
             "");
         row("behind a message that went by itself", "",
@@ -276,7 +280,8 @@ private slots:
             "hold here, rest there, wait 2000, release, look, lift, 600 tap here, 1300 tap here",
             "home row");
         row("second tap while the other hand slides away", "wizard",
-            "tap here, look, 400 rest 100 100, tap right, rest 300 100, lift, look, 400 tap right",
+            "tap here, look, 400 rest 100 100, wait 50, tap right, rest 300 100, lift, look, "
+            "400 tap right",
             "home step 2");
         row("hand that rests beside a held button", "buttons",
             "tap here, look, 400 hold there, rest 400 450, tap 300 450, lift, release",
