@@ -15,6 +15,11 @@ static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickab
 /// Lists and pages can be touched anywhere, and nothing is pressed.
 static bool IsGround(const QQuickItem &item) { return IsList(item) || item.inherits("QQuickPane"); }
 
+/// A MouseArea has a switch of its own, which Qt's function does not tell.
+static bool IsEnabled(const QQuickItem &item) {
+    return item.isEnabled() && item.property("enabled").toBool();
+}
+
 /// The item itself or the next around it of which this is true.
 template <typename Matches> static QQuickItem *Around(QQuickItem *item, Matches matches) {
     while (item && !matches(*item))
@@ -67,8 +72,9 @@ void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Targe
         std::ranges::stable_sort(children, {}, &QQuickItem::z);
     for (auto child = children.crbegin(); child != children.crend(); ++child)
         Collect(**child, seen, targets);
-    // Who taps a greyed button wants no other one.
-    if (!item.acceptedMouseButtons() || (!item.isEnabled() && IsGround(item)))
+    // Who taps a greyed button wants no other one. All else lets touches through while it is off.
+    if (!item.acceptedMouseButtons() ||
+        (!IsEnabled(item) && !item.inherits("QQuickAbstractButton")))
         return;
     const auto *mask = qobject_cast<QQuickItem *>(item.containmentMask());
     const QQuickItem &area = mask ? *mask : item;

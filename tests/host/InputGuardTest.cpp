@@ -99,6 +99,7 @@ Item {
 
             KCTouchShield { anchors.bottomMargin: 40 }
         }
+        MouseArea { anchors.fill: parent; enabled: false }
     }
 
     MenuListSingleLine { objectName: "menu"; visible: false; model: stage.rows; onSelected: stage.note("row") }
