@@ -15,8 +15,9 @@ Item {
     readonly property bool hasKeys: true
     /// Where Enter is among the digits, the letters have their space.
     readonly property string meaning: InputContext.inputMethodHints & Qt.ImhDigitsOnly ? "digits" : "letters"
-    /// The key that comes is from here, and not from a scanner.
-    readonly property bool isTyping: InputContext.inputEngine.activeKey !== Qt.Key_unknown
+
+    /// The last key that the field got was touched here.
+    signal keyTouched
 
     function showIn(item) {
         parent = item;
@@ -41,6 +42,14 @@ Item {
         // It would suggest words.
         VirtualKeyboardSettings.defaultInputMethodDisabled = true;
         VirtualKeyboardSettings.styleName = "Printer";
+    }
+
+    Connections {
+        target: InputContext.inputEngine
+
+        function onVirtualKeyClicked() {
+            root.keyTouched();
+        }
     }
 
     Loader {

@@ -7,9 +7,12 @@ QtObject {
 
     required property TextInput input
     property bool isCut: false
+    /// Before the last key
+    property bool wasCut: false
 
     /// To be called before the field takes the text.
     function notice(typed) {
+        wasCut = isCut;
         const validator = input.validator as RegularExpressionValidator;
         const text = `${input.text.slice(0, input.selectionStart)}${typed}${input.text.slice(input.selectionEnd)}`;
         const isTaken = text.length <= input.maximumLength && new RegExp(`^(?:${validator.regularExpression.source})$`).test(text);
@@ -21,7 +24,7 @@ QtObject {
     function confirm() {
         if (!isCut)
             return true;
-        isCut = false;
+        isCut = wasCut = false;
         input.clear();
         return false;
     }

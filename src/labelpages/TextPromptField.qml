@@ -121,13 +121,8 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
-        // What a finger types shows, and is no part of the code that comes right behind it.
-        if (KCTextKeys.panel?.isTyping) {
-            scan.forget();
-        } else {
-            scan.notice(event.text);
-            notice(event.text);
-        }
+        scan.notice(event.text);
+        notice(event.text);
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
@@ -186,6 +181,18 @@ T.TextField {
             wasQuick = time - startTime < 30 * text.length;
             forget();
             return isScanned;
+        }
+    }
+
+    // What a finger types shows, and is no part of the code that comes right behind it. Nothing tells it before: while a
+    // hand rests on a key, a scanner goes on.
+    Connections {
+        target: KCTextKeys.panel
+        enabled: root.activeFocus
+
+        function onKeyTouched() {
+            scan.forget();
+            copies.isCut = copies.wasCut;
         }
     }
 

@@ -365,7 +365,8 @@ TestScreen {
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
-                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3" }];
+                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3" },
+                    { tag: "while a hand rests on the keys", code: "5901234123457", held: "7" }];
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
@@ -374,6 +375,8 @@ TestScreen {
                 keyClick(Qt.Key_Return);
             if (row.touched)
                 touchText(findChild(page, "keypad"), row.touched);
+            if (row.held)
+                mousePress(findText(findChild(page, "keypad"), row.held));
             const begun = row.pause ? 4 : 0;
             type(row.code.slice(0, begun));
             wait(row.pause ?? 0);
