@@ -50,6 +50,7 @@ Item {
         input.insert(input.cursorPosition, text);
     }
 
+    /// What stands there is an old text now: nothing is held against it, and the next key may take its place.
     function selectOldText() {
         typedNumber.isCut = false;
         if (keyboard.replacesText)
