@@ -47,7 +47,7 @@ KCTouchTarget {
 
                 anchors { left: parent.left; right: percent.left; rightMargin: KCStyle.normalSpacingSize }
                 text: root.name
-                elide: Text.ElideRight
+                elide: Text.ElideMiddle
                 color: root.isLoaded ? KCStyle.mainTextBlack : KCStyle.darkerGray
             }
 

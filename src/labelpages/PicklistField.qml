@@ -218,7 +218,7 @@ KCTouchTarget {
         rightPadding: KCStyle.templateMediumMargin
         verticalAlignment: Text.AlignVCenter
         text: root.typed || root.shownText
-        elide: Text.ElideRight
+        elide: Text.ElideMiddle
         color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
         font.pixelSize: KCStyle.smallCommonFontSize
     }
@@ -297,7 +297,7 @@ KCTouchTarget {
                         leftPadding: KCStyle.templateMediumMargin
                         verticalAlignment: Text.AlignVCenter
                         text: row.name
-                        elide: Text.ElideRight
+                        elide: Text.ElideMiddle
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
                         font.pixelSize: KCStyle.smallCommonFontSize
                     }

@@ -224,6 +224,16 @@ TestScreen {
             compare(list.shownText, "Box");
         }
 
+        function test_longAnswersDifferByTheirEnd() {
+            page.handleBack(); // closes the keys, which lie over the list
+            const list = fields.children[3].input;
+            const pictures = [1, 2].map(end => {
+                list.shownText = "Sheet steel ".repeat(20) + end;
+                return pictureOf(list);
+            });
+            verify(!pictures[0].equals(pictures[1]));
+        }
+
         function test_afterALookAtTheQueueTypingGoesOnAndAScanReplacesTheText() {
             type("Smi");
             createTemporaryObject(queuePage, screen).close();
