@@ -192,7 +192,7 @@ T.TextField {
 
         function onKeyTouched() {
             scan.forget();
-            copies.isCut = copies.wasCut;
+            copies.isCut = copies.wasCut && root.length > 1; // else nothing is left of an earlier code
         }
     }
 

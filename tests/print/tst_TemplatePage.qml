@@ -359,7 +359,8 @@ TestScreen {
             return [
                 { tag: "point", touched: ["3", "."], labels: 1 },
                 { tag: "zero first", touched: ["0", "3"], labels: 1 },
-                { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 }
+                { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
+                { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 }
             ];
         }
 
