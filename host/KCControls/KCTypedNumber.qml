@@ -9,6 +9,13 @@ QtObject {
     property bool isCut: false
     /// Before the last key
     property bool wasCut: false
+    readonly property bool isEmpty: input.text === ""
+
+    /// Nothing is left of the code.
+    function forget() {
+        isCut = false;
+        wasCut = false;
+    }
 
     /// To be called before the field takes the text.
     function notice(typed) {
@@ -24,8 +31,10 @@ QtObject {
     function confirm() {
         if (!isCut)
             return true;
-        isCut = wasCut = false;
+        forget();
         input.clear();
         return false;
     }
+
+    onIsEmptyChanged: if (isEmpty) forget()
 }

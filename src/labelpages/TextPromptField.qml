@@ -31,8 +31,8 @@ T.TextField {
 
     /// Takes a text that was typed elsewhere.
     function type(typed) {
-        notice(typed);
         remove(selectionStart, selectionEnd);
+        notice(typed);
         insert(cursorPosition, typed);
     }
 
