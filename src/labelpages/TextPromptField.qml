@@ -222,7 +222,7 @@ T.TextField {
         visible: root.text === "" && root.preeditText === ""
         verticalAlignment: Text.AlignVCenter
         text: root.placeholderText
-        elide: Text.ElideRight
+        elide: Text.ElideMiddle
         color: KCStyle.shadowedGray
         font: root.font
     }

@@ -224,12 +224,16 @@ TestScreen {
             compare(list.shownText, "Box");
         }
 
-        function test_longAnswersDifferByTheirEnd() {
+        function test_longTextsDifferByTheirEnd_data() {
+            return [{ tag: "question", field: 0, shown: "placeholderText" }, { tag: "picked answer", field: 3, shown: "shownText" }];
+        }
+
+        function test_longTextsDifferByTheirEnd(row) {
             page.handleBack(); // closes the keys, which lie over the list
-            const list = fields.children[3].input;
+            const { input } = fields.children[row.field];
             const pictures = [1, 2].map(end => {
-                list.shownText = "Sheet steel ".repeat(20) + end;
-                return pictureOf(list);
+                input[row.shown] = "Sheet steel ".repeat(20) + end;
+                return pictureOf(input);
             });
             verify(!pictures[0].equals(pictures[1]));
         }
