@@ -234,8 +234,12 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 refusedEnd = time;
             }
         }
-        if (point.state() != QEventPoint::Pressed)
+        if (point.state() != QEventPoint::Pressed) {
+            // Qt's keys also take a finger that has rested there since before they came.
+            if (event.isBeginEvent() && !event.exclusiveGrabber(point))
+                event.setExclusiveGrabber(point, window->contentItem());
             continue;
+        }
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {

@@ -291,6 +291,8 @@ private slots:
             "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
         row("second finger on a key", "keys",
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, lift", "home 5 56");
+        row("first key beside a hand that rested before", "",
+            "rest 400 345, show letters, look, wait 600, tap 320 345, lift", "f");
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
