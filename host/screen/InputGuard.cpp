@@ -132,13 +132,17 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
     return since;
 }
 
+/// Without a pause since the last touch that counted.
+bool InputGuard::GoesOn(qint64 time) const {
+    return time < std::max(last.end, refusedEnd) + 2 * Reading;
+}
+
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
     const bool isHasty = touch.time < refusedEnd + Reading;
-    const qint64 time = touch.time - (isHasty ? refusedTime : 0);
-    const bool isSecondTap = since >= last.time && time < last.end + 2 * Reading &&
+    const bool isSecondTap = since >= last.time && GoesOn(touch.time) &&
                              QLineF(touch.place, last.place).length() < FingerWidth;
     if (!isSecondTap) {
         if (IsMarked(touch.target.item, "hasKeys")) {
@@ -152,7 +156,7 @@ bool InputGuard::Counts(const Touch &touch) const {
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;
     // Whatever insists is heard in the end.
-    return since <= time - (isHasty ? 2 * needed : needed);
+    return since <= touch.time - (isHasty ? 2 * needed + refusedTime : needed);
 }
 
 /// Whether something else has come between the finger and what it holds.
@@ -228,7 +232,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             if (held && held.mapped().time >= last.time && held.mapped().IsSwipe()) {
                 // Who scrolls has looked, and means what has come to this place.
                 last.place = Touch().place;
-            } else if (touch) {
+            } else if (touch && GoesOn(touch.mapped())) {
                 // A hand may have rested since long before, and with several fingers at once.
                 refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
                 refusedEnd = time;

@@ -78,6 +78,7 @@ private:
     void NoteTick();
     qint64 TimeOf(const QPointerEvent &event);
     qint64 SeenSince(const Touch &touch, bool hasMeaning = true) const;
+    bool GoesOn(qint64 time) const;
     bool Counts(const Touch &touch) const;
     bool IsCovered(const Touch &touch) const;
     void LetGo();
@@ -90,7 +91,7 @@ private:
     std::map<int, Touch> fingers;    ///< that hold something
     std::map<int, qint64> refused;   ///< since when, fingers whose touch did not count
     Touch last;                      ///< that counted
-    qint64 refusedEnd = -Never;      ///< of the last touch that did not count
+    qint64 refusedEnd = -Never;      ///< of the last one that went on and did not count
     qint64 refusedTime = 0;          ///< how long such touches took since the last that counted
 
     /// No touch that is still to come was made before the first of them.

@@ -91,6 +91,14 @@ Item {
                 textToDisplay = "Resume";
             }
         }
+        KCButton {
+            objectName: "once"
+            x: 720; y: 380; width: 70; height: 80
+            onClicked: {
+                stage.note("once");
+                enabled = false;
+            }
+        }
         KCDynamicSwitchButton { x: 500; y: 300; touchSize: Qt.size(400, 100); onSwitchState: stage.note("switch") }
         MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
         KCTouchTarget {
@@ -270,6 +278,10 @@ private slots:
             "ask first, look Yes, 550 tap Yes, wait 2500, ask second, look Yes, 200 tap Yes, 600 "
             "tap Yes",
             "first second");
+        row("taps on a greyed button until something else comes", "buttons",
+            "tap here, look, 400 tap once, wait 900, tap once, wait 900, tap once, wait 900, "
+            "tap once, show choice, look, 600 tap once",
+            "home once");
         row("question that nobody has asked for", "", "wait 1000, ask first, look Yes, 400 tap Yes",
             "");
         row("behind a message that went by itself", "",
