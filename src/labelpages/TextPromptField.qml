@@ -159,6 +159,13 @@ T.TextField {
             time = 0;
         }
 
+        /// The last key was no part of a code, but may have come in the middle of one.
+        function dropKey() {
+            text = text.slice(0, -1);
+            if (text === "")
+                forget();
+        }
+
         /// To be called before the field takes the text.
         function notice(typed) {
             // Scanner and screen may stand still in the middle of a code.
@@ -184,14 +191,14 @@ T.TextField {
         }
     }
 
-    // What a finger types shows, and is no part of the code that comes right behind it. Nothing tells it before: while a
-    // hand rests on a key, a scanner goes on.
+    // What a finger types shows, and is no part of a code. Nothing tells it before: while a hand rests on a key, a
+    // scanner goes on, and as it beeps the hand may lift.
     Connections {
         target: KCTextKeys.panel
         enabled: root.activeFocus
 
         function onKeyTouched() {
-            scan.forget();
+            scan.dropKey();
             copies.isCut = copies.wasCut && root.length > 1; // else nothing is left of an earlier code
         }
     }
