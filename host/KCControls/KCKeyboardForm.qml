@@ -52,7 +52,7 @@ Item {
 
     /// What stands there is an old text now: nothing is held against it, and the next key may take its place.
     function selectOldText() {
-        typedNumber.forget();
+        typedNumber.isCut = false;
         if (keyboard.replacesText)
             input.selectAll();
     }

@@ -15,9 +15,8 @@ Item {
     readonly property bool hasKeys: true
     /// Where Enter is among the digits, the letters have their space.
     readonly property string meaning: InputContext.inputMethodHints & Qt.ImhDigitsOnly ? "digits" : "letters"
-
-    /// The last key that the field got was touched here.
-    signal keyTouched
+    /// The key that comes is from here, and not from a scanner.
+    readonly property bool isTyping: InputContext.inputEngine.activeKey !== Qt.Key_unknown
 
     function showIn(item) {
         parent = item;
@@ -42,14 +41,6 @@ Item {
         // It would suggest words.
         VirtualKeyboardSettings.defaultInputMethodDisabled = true;
         VirtualKeyboardSettings.styleName = "Printer";
-    }
-
-    Connections {
-        target: InputContext.inputEngine
-
-        function onVirtualKeyClicked() {
-            root.keyTouched();
-        }
     }
 
     Loader {

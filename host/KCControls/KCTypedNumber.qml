@@ -7,19 +7,10 @@ QtObject {
 
     required property TextInput input
     property bool isCut: false
-    /// Before the last key
-    property bool wasCut: false
     readonly property bool isEmpty: input.text === ""
-
-    /// Nothing is left of the code.
-    function forget() {
-        isCut = false;
-        wasCut = false;
-    }
 
     /// To be called before the field takes the text.
     function notice(typed) {
-        wasCut = isCut;
         const validator = input.validator as RegularExpressionValidator;
         const text = `${input.text.slice(0, input.selectionStart)}${typed}${input.text.slice(input.selectionEnd)}`;
         const isTaken = text.length <= input.maximumLength && new RegExp(`^(?:${validator.regularExpression.source})$`).test(text);
@@ -31,10 +22,11 @@ QtObject {
     function confirm() {
         if (!isCut)
             return true;
-        forget();
+        isCut = false;
         input.clear();
         return false;
     }
 
-    onIsEmptyChanged: if (isEmpty) forget()
+    // Nothing is left of the code.
+    onIsEmptyChanged: if (isEmpty) isCut = false
 }

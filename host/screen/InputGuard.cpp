@@ -190,15 +190,19 @@ void InputGuard::EndSwipes() {
         const bool isKept = item->keepTouchGrab() || item->keepMouseGrab();
         // Who slides from one key to another has looked before.
         const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
-        if ((IsPressed(item) && !isKept) || isKey) {
-            // Qt's keys take it below what lies in front.
-            for (const Target &target : pictures.back().targets)
-                if (target.item && target.Contains(touch.place)) {
-                    target.item->ungrabTouchPoints();
-                    target.item->ungrabMouse();
-                }
-        }
+        if ((IsPressed(item) && !isKept) || isKey)
+            TakeFrom(touch);
     }
+}
+
+/// What the finger has pressed does nothing as it leaves.
+void InputGuard::TakeFrom(const Touch &touch) {
+    // Qt's keys take it below what lies in front.
+    for (const Target &target : pictures.back().targets)
+        if (target.item && target.Contains(touch.place)) {
+            target.item->ungrabTouchPoints();
+            target.item->ungrabMouse();
+        }
 }
 
 bool InputGuard::Deliver(QPointerEvent &event) {
@@ -309,8 +313,13 @@ bool InputGuard::eventFilter(QObject *, QEvent *event) {
     case QEvent::KeyPress:
         // Who has scanned a text since the last tap now means what that has brought. The keys on
         // the screen are taps themselves.
-        if (event->spontaneous())
+        if (event->spontaneous()) {
             last = {};
+            // The key under a hand that rests there would come into the middle of a code.
+            for (const auto &[id, touch] : fingers)
+                if (IsMarked(touch.target.item, "hasKeys"))
+                    TakeFrom(touch);
+        }
         return false;
     default:
         return false;

@@ -83,6 +83,7 @@ private:
     bool IsCovered(const Touch &touch) const;
     void LetGo();
     void EndSwipes();
+    void TakeFrom(const Touch &touch);
     bool Deliver(QPointerEvent &event);
 
     QQuickWindow *const window;

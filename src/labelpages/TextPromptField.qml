@@ -121,8 +121,16 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
-        scan.notice(event.text);
-        notice(event.text);
+        // What a finger types shows, and is no part of the code that comes right behind it.
+        if (KCTextKeys.panel?.isTyping) {
+            scan.forget();
+            // Nothing is left of a code that was scanned before.
+            if (!isEnter && selectedText === text)
+                copies.isCut = false;
+        } else {
+            scan.notice(event.text);
+            notice(event.text);
+        }
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
@@ -159,13 +167,6 @@ T.TextField {
             time = 0;
         }
 
-        /// The last key was no part of a code, but may have come in the middle of one.
-        function dropKey() {
-            text = text.slice(0, -1);
-            if (text === "")
-                forget();
-        }
-
         /// To be called before the field takes the text.
         function notice(typed) {
             // Scanner and screen may stand still in the middle of a code.
@@ -188,18 +189,6 @@ T.TextField {
             wasQuick = time - startTime < 30 * text.length;
             forget();
             return isScanned;
-        }
-    }
-
-    // What a finger types shows, and is no part of a code. Nothing tells it before: while a hand rests on a key, a
-    // scanner goes on, and as it beeps the hand may lift.
-    Connections {
-        target: KCTextKeys.panel
-        enabled: root.activeFocus
-
-        function onKeyTouched() {
-            scan.dropKey();
-            copies.isCut = copies.wasCut && root.length > 1; // else nothing is left of an earlier code
         }
     }
 

@@ -334,6 +334,8 @@ private slots:
             "tap here, look, wait 600, hold 480 345, hold 240 345, look, release, "
             "hold 320 345, wait 350, hold 400 345, look, release",
             "home g");
+        row("scan while a hand rests on a key", "letters",
+            "tap here, look, wait 600, hold 320 345, scan text, release, look", "home 1");
         row("second tap on a key that has changed", "fields",
             "tap here, look, wait 600, tap 478 448, look, 350 tap 478 448, look, 900 tap 478 448, "
             "look",

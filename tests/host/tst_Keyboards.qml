@@ -156,7 +156,8 @@ TestScreen {
                 { tag: "other keys", typed: "a2.5", isTaken: false },
                 { tag: "too many digits", typed: "4006381333931", isTaken: false },
                 { tag: "too many zeros", typed: "0007", isTaken: false },
-                { tag: "digits after a wrong code was cleared", cleared: "a2", typed: "25", isTaken: true }
+                { tag: "digits after a wrong code was cleared", cleared: "a2", typed: "25", isTaken: true },
+                { tag: "digits after a wrong code was erased", cleared: "a2", by: "erase", typed: "25", isTaken: true }
             ];
         }
 
@@ -164,7 +165,7 @@ TestScreen {
             const keyboard = createTemporaryObject(numberKeyboard, view, { visible: true });
             for (const key of row.cleared ?? "")
                 keyClick(key);
-            press(screen, ["clear"]);
+            press(screen, [row.by ?? "clear"]);
             for (const key of row.typed)
                 keyClick(key);
             keyClick(Qt.Key_Return);
