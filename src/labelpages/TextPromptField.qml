@@ -176,7 +176,8 @@ T.TextField {
                 return;
             if (!goesOn) {
                 text = "";
-                typedBefore = root.text;
+                // Digits of a code that ended without Enter are no number of copies.
+                typedBefore = copies.isCut ? "" : root.text;
                 startTime = Date.now();
             }
             text += typed;

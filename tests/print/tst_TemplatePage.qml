@@ -381,20 +381,25 @@ TestScreen {
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
-                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3" }];
+                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3", copies: 3 },
+                    { tag: "after one that ended without Enter", earlier: "40063", touched: "7", code: "LOT-77" }];
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
+            type(row.earlier ?? "");
             if (row.touched)
                 touchText(findChild(page, "keypad"), row.touched);
             const begun = row.pause ? 4 : 0;
             type(row.code.slice(0, begun));
             wait(row.pause ?? 0);
-            scan(row.code.slice(begun));
-            compare(printedLabels(), 1);
+            type(row.code.slice(begun));
+            let copies = 2;
+            fields.numCopiesChanged.connect(() => copies = Math.max(copies, fields.numCopies));
+            keyClick(Qt.Key_Return);
+            compare([printedLabels(), copies], [1, row.copies ?? 2]);
             compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
         }
 
