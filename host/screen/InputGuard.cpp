@@ -205,6 +205,23 @@ void InputGuard::TakeFrom(const Touch &touch) {
         }
 }
 
+/// The finger leaves the screen.
+void InputGuard::End(int finger, qint64 time) {
+    // While the program is busy no frame comes, and Qt keeps the finger's way until then.
+    QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
+    EndSwipes();
+    const auto held = fingers.extract(finger);
+    const auto touch = refused.extract(finger);
+    if (held && held.mapped().time >= last.time && held.mapped().IsSwipe()) {
+        // Who scrolls has looked, and means what has come to this place.
+        last.place = Touch().place;
+    } else if (touch && GoesOn(touch.mapped())) {
+        // A hand may have rested since long before, and with several fingers at once.
+        refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
+        refusedEnd = time;
+    }
+}
+
 bool InputGuard::Deliver(QPointerEvent &event) {
     if (!event.isUpdateEvent())
         Look();
@@ -227,21 +244,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             if (finger->second.time == last.time)
                 last.end = time;
         }
-        if (point.state() == QEventPoint::Released) {
-            // While the program is busy no frame comes, and Qt keeps the finger's way until then.
-            QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
-            EndSwipes();
-            const auto held = fingers.extract(point.id());
-            const auto touch = refused.extract(point.id());
-            if (held && held.mapped().time >= last.time && held.mapped().IsSwipe()) {
-                // Who scrolls has looked, and means what has come to this place.
-                last.place = Touch().place;
-            } else if (touch && GoesOn(touch.mapped())) {
-                // A hand may have rested since long before, and with several fingers at once.
-                refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
-                refusedEnd = time;
-            }
-        }
+        if (point.state() == QEventPoint::Released)
+            End(point.id(), time);
         if (point.state() != QEventPoint::Pressed) {
             // Qt's keys also take a finger that has rested there since before they came.
             if (event.isBeginEvent() && !event.exclusiveGrabber(point))

@@ -26,7 +26,7 @@
 /// - "meaning": with other words it is another button.
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
-///   the next key comes.
+///   the next key comes. While a scanner types, none does.
 class InputGuard : public QObject {
     Q_OBJECT
 
@@ -84,6 +84,7 @@ private:
     void LetGo();
     void EndSwipes();
     void TakeFrom(const Touch &touch);
+    void End(int finger, qint64 time);
     bool Deliver(QPointerEvent &event);
 
     QQuickWindow *const window;

@@ -11,8 +11,8 @@ T.TextField {
     required property var field
     property alias shownText: root.text
     property bool isValidBarcode: true
-    /// The second Enter of a scanner confirms the copies that nobody has touched: else each label would
-    /// need a hand.
+    /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
+    /// label would need a hand.
     property bool takesEveryEnter: false
     /// What stood here when the field got the focus.
     property string oldText: ""
@@ -98,13 +98,13 @@ T.TextField {
     // What is typed or scanned next takes the place of the old text, but not in the middle of it. Where the field was
     // only covered, the user types on.
     onActiveFocusChanged: {
-        if (activeFocus && !KQMessagePresenter.activeMessage) {
-            if (focusReason !== Qt.PopupFocusReason)
-                selectAll();
-            oldText = text;
-            scan.forget();
-            finger.tapTime = Infinity;
-        }
+        if (!activeFocus || KQMessagePresenter.activeMessage)
+            return;
+        if (focusReason !== Qt.PopupFocusReason)
+            selectAll();
+        oldText = text;
+        scan.forget();
+        finger.tapTime = Infinity;
     }
     onTextChanged: {
         isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
