@@ -42,10 +42,10 @@ Item {
         leaveClosed();
     }
 
-    /// Over what the application Print shows: the fields of a template keep their texts.
+    /// Over what the application shows, if it can: the fields of a template keep their texts.
     function openQueue() {
         KCSettings.openKeyboard?.cancel();
-        if (isOpen && KCSettings.appName === "Print")
+        if (application?.openQueue)
             application.openQueue();
         else
             KCSettings.interrupt(() => open("Print", KCSettings.printQueueName));

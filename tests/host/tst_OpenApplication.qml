@@ -49,6 +49,16 @@ TestScreen {
     }
 
     Component {
+        id: withQueue
+
+        KCDynamicAppMain {
+            property bool showsQueue: false
+
+            function openQueue() { showsQueue = true; }
+        }
+    }
+
+    Component {
         id: hopping
 
         KCDynamicAppMain {
@@ -204,6 +214,14 @@ TestScreen {
                 KQLanguageSupport.currentLanguageIndex = 0;
             }
             compare(languages, ["Deutsch", "Deutsch"]);
+        }
+
+        function test_queueLeavesAnApplicationOpenThatShowsIt() {
+            const host = createTemporaryObject(applications, screen);
+            const page = withQueue.createObject(host);
+            host.application = page;
+            host.openQueue();
+            compare([host.application, page.showsQueue], [page, true]);
         }
 
         /// It may hold a template that is being filled in.
