@@ -64,25 +64,26 @@ KCTouchTarget {
 
         anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
         width: value.text === "" ? KCStyle.largeSpacingSize : arrow.width + value.implicitWidth + 2 * KCStyle.normalSpacingSize + KCStyle.largeSpacingSize
-        enabled: value.text !== "" && (root.isSelected || root.enableEditWithoutSelection)
+        // Else a touch here means the option: a greyed button would take it.
+        visible: value.text !== "" && (root.isSelected || root.enableEditWithoutSelection)
         onClicked: root.optionValueSelected(root.modelData.identifier)
+    }
 
-        KCText {
-            id: value
+    KCText {
+        id: value
 
-            anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-            text: root.modelData.value ?? ""
-            color: valueTarget.enabled ? KCStyle.blue : KCStyle.darkerGray
-        }
+        anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        text: root.modelData.value ?? ""
+        color: valueTarget.visible ? KCStyle.blue : KCStyle.darkerGray
+    }
 
-        KCIcon {
-            id: arrow
+    KCIcon {
+        id: arrow
 
-            anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-            visible: value.text !== ""
-            size: KCStyle.smallIconSize
-            file: "qrc:/KCControls/images/arrow_right.svg"
-            color: value.color
-        }
+        anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
+        visible: value.text !== ""
+        size: KCStyle.smallIconSize
+        file: "qrc:/KCControls/images/arrow_right.svg"
+        color: value.color
     }
 }

@@ -107,6 +107,11 @@ Item {
 
             KCTouchShield { anchors.bottomMargin: 40 }
         }
+        KCSelectionItem {
+            y: 400; width: 250
+            modelData: ({ text: "Cut", value: "5 rows" })
+            onOptionSelected: stage.note("option")
+        }
         MouseArea { anchors.fill: parent; enabled: false }
     }
 
@@ -327,6 +332,8 @@ private slots:
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
+        row("value of an option that is not chosen", "buttons", "tap there, look, 600 tap 240 430",
+            "home option");
         row("swipe far beside a switch", "buttons",
             "tap there, look, 400 hold 340 315, hold 390 315, look, hold 440 315, look, release",
             "home");
