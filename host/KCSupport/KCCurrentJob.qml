@@ -37,7 +37,8 @@ QtObject {
     readonly property int ready: 4
     readonly property int state: last.state = !exists ? waiting
         : isSpooled ? stateOf(KQManualPrintManager.printJobStatus, KQManualPrintManager.isAsking)
-        : pauses >= 0 && KQManualPrintManager.pauseQueue ? paused : KQManualPrintManager.remoteReady ? ready : printing
+        : pauses >= 0 && KQManualPrintManager.pauseQueue ? (KQManualPrintManager.remoteReady ? paused : pausing)
+        : KQManualPrintManager.remoteReady ? ready : printing
     // The queue does not tell when another program pauses it.
     property int pauses: 0
     readonly property Connections watch: Connections {

@@ -50,6 +50,10 @@ TestScreen {
             Printer.set("FirmwareDriver/Gpio/RemoteReady", false);
             verify(KCCurrentJob.isPrinting && findChild(page, "pause"));
             compare(KCCurrentJob.progress, 1);
+            KQManualPrintManager.pauseQueue = true;
+            verify(KCCurrentJob.isPausing && !findChild(page, "pause").enabled);
+            Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
+            verify(KCCurrentJob.isPaused && findChild(page, "resume"));
         }
 
         function test_pauseFollowsOtherPrograms() {
