@@ -342,6 +342,12 @@ TestScreen {
             compare([fields.curFocusIndex, findChild(page, "keypad").visible], [0, !row.hidesKeys]);
         }
 
+        function test_lockedCopiesAreNotAskedFor() {
+            page.show("Locked", Printer.write("/locked.twk", `{"Options":"PrintCopies=2;LockPrintCopies=true","AsksForCopies":true,
+                "Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"text"}],"Labels":[{}]}`));
+            compare([fields.children.length, fields.numCopies], [1, 2]);
+        }
+
         function test_copiesAreANumber_data() {
             return [
                 { tag: "five digits", typed: "12345", copies: 1234 },
