@@ -43,6 +43,18 @@ QtObject {
         KQMessagePresenter.addMessageToQueue(failure);
     }
 
+    function tellError() {
+        const reason = jobs.twxJobProcessingUserError;
+        if (reason === 0)
+            return;
+        tellFailure(reason);
+        // Nothing else puts it back, and the message would return with the next start.
+        jobs.twxJobProcessingUserError = 0;
+    }
+
+    // A job may stop before these messages are there.
+    Component.onCompleted: tellError()
+
     readonly property Component deletion: Component {
         KQPopupMessage {
             property int number: 0
@@ -118,12 +130,7 @@ QtObject {
         target: root.jobs
 
         function onTwxJobProcessingUserErrorChanged() {
-            const reason = root.jobs.twxJobProcessingUserError;
-            if (reason === 0)
-                return;
-            root.tellFailure(reason);
-            // Nothing else puts it back, and the message would return with the next start.
-            root.jobs.twxJobProcessingUserError = 0;
+            root.tellError();
         }
 
         function onImportingChanged(isImporting) {

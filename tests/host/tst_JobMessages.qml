@@ -1,4 +1,5 @@
 import QtQuick
+import KCSupport
 import "../../host/screen"
 import "../support"
 
@@ -28,6 +29,14 @@ TestScreen {
             tryVerify(() => KQMessagePresenter.message.startsWith("Smith, 7\nJones, 7\n\n"));
             answer(KQMessagePresenter.oKButton());
             verify(!KQMessagePresenter.activeMessage);
+        }
+
+        function test_errorFromBeforeTheStartIsTold() {
+            jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
+            createTemporaryObject(messages, screen);
+            compare(KQMessagePresenter.title, "A job cannot be printed.");
+            compare(jobs.twxJobProcessingUserError, 0);
+            answer(KQMessagePresenter.oKButton());
         }
 
         function test_failedImportIsToldOnce() {
