@@ -150,8 +150,9 @@ bool InputGuard::Counts(const Touch &touch) const {
             const bool isAskedFor = shown < last.end + Reading;
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
         }
-        // The finger may be on its way to a row that has moved by itself.
-        const bool isExpected = since >= last.time && since < last.end + Reading;
+        // The finger may be on its way to a row that has moved by itself, also behind a tap.
+        const bool isExpected =
+            since >= last.time && since < last.end + Reading && !Around(touch.target.item, IsList);
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;

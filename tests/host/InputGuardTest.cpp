@@ -132,6 +132,7 @@ Item {
 
                 width: jobs.width
                 height: 200
+                isFinal: modelData === "f"
                 onClicked: stage.note(modelData)
             }
         }
@@ -255,8 +256,8 @@ private slots:
         row("third tap of a slow finger", "menu",
             "hold here, wait 900, release, look, 200 hold here, wait 900, release, 1400 tap here",
             "home");
-        row("next tap of a slow finger on what acts at once", "choice",
-            "hold here, wait 1200, release, look, 400 tap there", "home choice");
+        row("next tap of a slow finger on what acts at once", "wizard",
+            "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("first tap on what a scan has brought", "",
             "tap here, scan text, show choice, look, 550 tap here", "home choice");
         row("tap on what has come long after the last one", "",
@@ -271,6 +272,9 @@ private slots:
             "tap here, look, 400 tap right, look, 350 tap right, 900 tap right", "home step 2");
         row("row that has come in place of another", "jobs",
             "tap there, look, fill bc, look, 250 tap here, 350 tap here", "home c");
+        row("row that has moved by itself behind a tap", "jobs",
+            "tap there, look, fill abf, look, 600 tap there, fill bf, look, 350 tap here",
+            "home a");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
