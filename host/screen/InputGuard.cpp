@@ -132,6 +132,14 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
     return since;
 }
 
+bool InputGuard::WasSeen(const QQuickItem &item, qint64 before) const {
+    return std::ranges::any_of(pictures, [&](const Picture &picture) {
+        return picture.time < before &&
+               std::ranges::any_of(picture.targets,
+                                   [&](const Target &target) { return target.item == &item; });
+    });
+}
+
 /// Without a pause since the last touch that counted.
 bool InputGuard::GoesOn(qint64 time) const {
     return time < std::max(last.end, refusedEnd) + 2 * Reading;
@@ -150,9 +158,11 @@ bool InputGuard::Counts(const Touch &touch) const {
             const bool isAskedFor = shown < last.end + Reading;
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
         }
-        // The finger may be on its way to a row that has moved by itself, also behind a tap.
-        const bool isExpected =
-            since >= last.time && since < last.end + Reading && !Around(touch.target.item, IsList);
+        // The finger may be on its way to a row that has moved by itself, also behind a tap. Those
+        // of a list that the tap has brought have not.
+        const QQuickItem *list = Around(touch.target.item, IsList);
+        const bool isExpected = since >= last.time && since < last.end + Reading &&
+                                !(list && WasSeen(*list, last.time));
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;

@@ -78,6 +78,7 @@ private:
     void NoteTick();
     qint64 TimeOf(const QPointerEvent &event);
     qint64 SeenSince(const Touch &touch, bool hasMeaning = true) const;
+    bool WasSeen(const QQuickItem &item, qint64 before) const;
     bool GoesOn(qint64 time) const;
     bool Counts(const Touch &touch) const;
     bool IsCovered(const Touch &touch) const;

@@ -258,6 +258,8 @@ private slots:
             "home");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
+        row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
+            "home choice");
         row("first tap on what a scan has brought", "",
             "tap here, scan text, show choice, look, 550 tap here", "home choice");
         row("tap on what has come long after the last one", "",
