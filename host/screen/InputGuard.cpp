@@ -190,13 +190,13 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
-bool InputGuard::Touch::IsSwipe() const { return QLineF(place, reached).length() > SwipeWay; }
+double InputGuard::Touch::Way() const { return QLineF(place, reached).length(); }
 
 /// Lists have taken their fingers by now, and switches and sliders keep the one that pushes them.
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (!item || !touch.IsSwipe())
+        if (!item || touch.Way() <= SwipeWay)
             continue;
         const bool isKept = item->keepTouchGrab() || item->keepMouseGrab();
         // Who slides from one key to another has looked before.
@@ -223,7 +223,9 @@ void InputGuard::End(int finger, qint64 time) {
     EndSwipes();
     const auto held = fingers.extract(finger);
     const auto touch = refused.extract(finger);
-    if (held && held.mapped().time >= last.time && held.mapped().IsSwipe()) {
+    const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
+    if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&
+        held.mapped().Way() > FingerWidth) {
         // Who scrolls has looked, and means what has come to this place.
         last.place = Touch().place;
     } else if (touch && GoesOn(touch.mapped())) {

@@ -69,7 +69,7 @@ private:
         qint64 time = 0;
         qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
 
-        bool IsSwipe() const;
+        double Way() const;
     };
 
     static void Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets);

@@ -365,6 +365,14 @@ private slots:
             "tap here, look, 400 swipe, wait 100, tap here, wait 1000, tap here", "home row");
         row("tap where a list was scrolled", "choice",
             "tap there, look, 400 swipe, wait 1000, 600 tap 200 400", "home choice");
+        row("tap where a list was scrolled by one row", "choice",
+            "tap there, look, wait 1100, hold here, hold 200 280, look, hold 200 260, look, "
+            "hold 200 240, look, release, 600 tap here",
+            "home choice");
+        row("taps of a finger that slips", "choice",
+            "tap here, look, wait 100, hold here, hold 200 280, look, hold 200 270, look, release, "
+            "600 tap here",
+            "home");
         row("tap where a slow finger scrolled at once", "menu",
             "tap here, look, 100 drag, look, wait 1500, release, 600 tap here", "home row");
         row("scroll that a message interrupts", "menu",
