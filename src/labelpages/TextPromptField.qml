@@ -182,12 +182,15 @@ T.TextField {
             }
             text += typed;
             time = Date.now();
+            wasQuick = time - startTime < 30 * text.length;
+            // Its Enter may get lost, or come from a finger.
+            if (field.isCopiesField && wasQuick && text.length > 2)
+                copies.isCut = true;
         }
 
         /// False for what was typed: no finger is at Enter as fast as a scanner.
         function end() {
             const isScanned = passed() < 60;
-            wasQuick = time - startTime < 30 * text.length;
             forget();
             return isScanned;
         }

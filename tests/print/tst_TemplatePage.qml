@@ -370,6 +370,7 @@ TestScreen {
                 { tag: "point", touched: ["3", "."], labels: 1 },
                 { tag: "zero first", touched: ["0", "3"], labels: 1 },
                 { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
+                { tag: "code like a number of copies", scanned: "471", touched: [], labels: 0 },
                 { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 },
                 { tag: "in place of a code", scanned: "40063\b\b\b\b", touched: ["7"], labels: 1 }
             ];
