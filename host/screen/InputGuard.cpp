@@ -15,6 +15,10 @@ static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickab
 /// Lists and pages can be touched anywhere, and nothing is pressed.
 static bool IsGround(const QQuickItem &item) { return IsList(item) || item.inherits("QQuickPane"); }
 
+/// Qt's layer for popups lies over all for as long as an application has a drawer, and passes the
+/// touches on.
+static bool IsTransparent(const QQuickItem &item) { return item.inherits("QQuickOverlay"); }
+
 /// A MouseArea has a switch of its own, which Qt's function does not tell.
 static bool IsEnabled(const QQuickItem &item) {
     return item.isEnabled() && item.property("enabled").toBool();
@@ -53,7 +57,8 @@ InputGuard::InputGuard(QQuickWindow *window) : QObject(window), window(window) {
             QMetaObject::invokeMethod(this, [this, time = clock.elapsed()] { NoteFrame(time); });
         },
         Qt::DirectConnection);
-    window->installEventFilter(this);
+    // While Qt shows a popup, its layer takes the touches from the filters of the window.
+    QCoreApplication::instance()->installEventFilter(this);
 }
 
 const InputGuard::Target *InputGuard::Picture::At(QPointF place) const {
@@ -73,7 +78,7 @@ void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Targe
     for (auto child = children.crbegin(); child != children.crend(); ++child)
         Collect(**child, seen, targets);
     // Who taps a greyed button wants no other one. All else lets touches through while it is off.
-    if (!item.acceptedMouseButtons() ||
+    if (!item.acceptedMouseButtons() || IsTransparent(item) ||
         (!IsEnabled(item) && !item.inherits("QQuickAbstractButton")))
         return;
     const auto *mask = qobject_cast<QQuickItem *>(item.containmentMask());
@@ -313,7 +318,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     return true;
 }
 
-bool InputGuard::eventFilter(QObject *, QEvent *event) {
+bool InputGuard::eventFilter(QObject *object, QEvent *event) {
+    if (object != window)
+        return false;
     switch (event->type()) {
     case QEvent::MouseButtonPress:
     case QEvent::MouseButtonDblClick:

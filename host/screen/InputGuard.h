@@ -34,7 +34,7 @@ public:
     /// The window owns it.
     explicit InputGuard(QQuickWindow *window);
 
-    bool eventFilter(QObject *, QEvent *event) override;
+    bool eventFilter(QObject *object, QEvent *event) override;
 
 private:
     static constexpr qint64 Never = std::numeric_limits<qint64>::max();

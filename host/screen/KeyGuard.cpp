@@ -20,7 +20,8 @@ static bool IsLetter(const QKeyEvent &key) {
 
 KeyGuard::KeyGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages)
     : QObject(window), window(window), messages(std::move(messages)) {
-    window->installEventFilter(this);
+    // As InputGuard, which would else keep some touches from it.
+    QCoreApplication::instance()->installEventFilter(this);
     connect(this->messages.get(), &KQMessagePresenter::messageChanged, this,
             &KeyGuard::LookAtMessage);
     LookAtMessage();
@@ -89,7 +90,9 @@ bool KeyGuard::IsForMessage(const QKeyEvent &key) {
     return !isForPage;
 }
 
-bool KeyGuard::eventFilter(QObject *, QEvent *event) {
+bool KeyGuard::eventFilter(QObject *object, QEvent *event) {
+    if (object != window)
+        return false;
     switch (event->type()) {
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:

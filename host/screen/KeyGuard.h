@@ -23,7 +23,7 @@ public:
     /// The window owns it.
     KeyGuard(QQuickWindow *window, std::shared_ptr<const KQMessagePresenter> messages);
 
-    bool eventFilter(QObject *, QEvent *event) override;
+    bool eventFilter(QObject *object, QEvent *event) override;
 
 private:
     void LookAtMessage();

@@ -14,6 +14,7 @@
 /// What people touch: all of it lies at the same places. A touch on "home" opens "next".
 static constexpr auto Stage = R"(
 import QtQuick
+import QtQuick.Templates as T
 import KCControls
 import KCScreens
 import KCSupport
@@ -64,6 +65,9 @@ Item {
         KCSize.screenHeight = 480;
         KCSettings.applicationArea = stage;
     }
+
+    // With it, Qt's layer for popups lies over all.
+    T.Drawer { }
 
     KCTouchTarget {
         objectName: "home"

@@ -455,7 +455,7 @@ private:
         // It only delays a walker, who never taps twice.
         for (QObject *child : window.children())
             if (Screen::Is(*child, "InputGuard"))
-                window.removeEventFilter(child);
+                QCoreApplication::instance()->removeEventFilter(child);
         // The printer answers after the first picture.
         Screen::Wait(1500);
         screen->Settle();
