@@ -15,9 +15,11 @@ static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickab
 /// Lists and pages can be touched anywhere, and nothing is pressed.
 static bool IsGround(const QQuickItem &item) { return IsList(item) || item.inherits("QQuickPane"); }
 
-/// Qt's layer for popups lies over all for as long as an application has a drawer, and passes the
-/// touches on.
-static bool IsTransparent(const QQuickItem &item) { return item.inherits("QQuickOverlay"); }
+/// They accept touches only to pass them on: texts look for links, and Qt's layer for popups lies
+/// over all for as long as an application has a drawer.
+static bool IsTransparent(const QQuickItem &item) {
+    return item.inherits("QQuickText") || item.inherits("QQuickOverlay");
+}
 
 /// A MouseArea has a switch of its own, which Qt's function does not tell.
 static bool IsEnabled(const QQuickItem &item) {

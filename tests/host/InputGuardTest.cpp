@@ -104,7 +104,12 @@ Item {
             }
         }
         KCDynamicSwitchButton { x: 500; y: 300; touchSize: Qt.size(400, 100); onSwitchState: stage.note("switch") }
-        MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
+        MouseArea {
+            x: 100; y: 50; width: 300; height: 100
+            onClicked: stage.note("field")
+
+            Text { anchors.fill: parent; visible: parent.pressed; text: "pressed" }
+        }
         KCTouchTarget {
             x: 500; y: 200; width: 200; height: 80
             onClicked: stage.note("row")
