@@ -179,13 +179,19 @@ bool InputGuard::Counts(const Touch &touch) const {
 
 /// Whether something else has come between the finger and what it holds.
 bool InputGuard::IsCovered(const Touch &touch) const {
-    const Target *front = pictures.back().At(touch.place);
-    if (!front || front->IsSame(touch.target))
-        return false;
     // Lists move under the finger, and keys show more keys.
     const QQuickItem *around = Around(touch.target.item, [](const auto &item) {
         return IsList(item) || item.property("hasKeys").toBool();
     });
+    const Picture &now = pictures.back();
+    const auto held = std::ranges::find(now.targets, touch.target.item, &Target::item);
+    QPointF place = touch.place;
+    // What the finger drags takes the place along.
+    if (!around && held != now.targets.end())
+        place += held->place.topLeft() - touch.target.place.topLeft();
+    const Target *front = now.At(place);
+    if (!front || front->IsSame(touch.target))
+        return false;
     return front->item == touch.target.item || !around || !around->isAncestorOf(front->item);
 }
 

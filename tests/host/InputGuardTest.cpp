@@ -121,6 +121,11 @@ Item {
             modelData: ({ text: "Cut", value: "5 rows" })
             onOptionSelected: stage.note("option")
         }
+        Item {
+            x: 320; y: 160; width: 60; height: 40
+
+            MouseArea { anchors.fill: parent; drag.target: parent; onReleased: stage.note("dropped") }
+        }
         MouseArea { anchors.fill: parent; enabled: false }
     }
 
@@ -347,6 +352,9 @@ private slots:
         row("push of a switch", "buttons",
             "tap there, look, 400 hold 510 315, hold 550 315, look, hold 605 315, look, release",
             "home switch");
+        row("drag", "buttons",
+            "tap there, look, 400 hold 350 180, hold 380 180, look, hold 450 180, look, release",
+            "home dropped");
         row("value of an option that is not chosen", "buttons", "tap there, look, 600 tap 240 430",
             "home option");
         row("swipe far beside a switch", "buttons",
