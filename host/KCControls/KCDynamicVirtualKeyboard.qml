@@ -41,8 +41,9 @@ Item {
     signal search(string value)
     signal cancelled()
 
+    /// Also a number, or nothing.
     function setInputText(text) {
-        enteredInputText = String(text);
+        enteredInputText = String(text ?? "");
     }
 
     function clearInputText() {

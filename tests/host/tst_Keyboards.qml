@@ -73,6 +73,7 @@ TestScreen {
         function test_enterTellsWhyItIsOff_data() {
             return [
                 { tag: "empty", text: "", reason: "Nothing entered" },
+                { tag: "value that is not there", text: undefined, reason: "Nothing entered" },
                 { tag: "short", text: "abc", reason: "At least 8 characters" },
                 { tag: "wrong", text: "abcdefgh", reason: "Not valid" },
                 { tag: "works", text: "12345678", reason: "" }
