@@ -10,7 +10,7 @@ Item {
     property real iconDimension: KCStyle.iconDimensionsMin
     property alias iconFillMode: icon.fillMode
 
-    implicitWidth: KCStyle.textColumn + title.implicitWidth
+    implicitWidth: KCStyle.textColumn + title.fullWidth
     implicitHeight: KCStyle.titleBarHeight
     width: parent ? Math.min(implicitWidth, parent.width - x) : implicitWidth
 
@@ -23,13 +23,13 @@ Item {
         file: root.appIconSource
     }
 
-    KCText {
+    KCNameText {
         id: title
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
-        text: root.appTitleText
-        elide: Text.ElideMiddle
+        name: root.appTitleText
+        size: KCStyle.titleTextPixelSize
         color: KCStyle.secondaryDarkBlue
-        font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
+        font.bold: true
     }
 }

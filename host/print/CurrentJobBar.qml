@@ -31,10 +31,9 @@ KCTouchTarget {
         file: root.visible ? KCCurrentJob.statePicture : ""
     }
 
-    KCText {
+    KCNameText {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: progress.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-        text: KCCurrentJob.exists ? KCCurrentJob.name : qsTr("Preparing") + KQLanguageSupport.retranslate
-        elide: Text.ElideMiddle
+        name: KCCurrentJob.exists ? KCCurrentJob.name : qsTr("Preparing") + KQLanguageSupport.retranslate
         color: KCStyle.mainTextBlack
     }
 

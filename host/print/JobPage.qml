@@ -130,13 +130,12 @@ PrintPage {
             color: KCStyle.darkerGray
         }
 
-        KCText {
+        KCNameText {
             id: valueText
 
             anchors { left: nameText.right; leftMargin: KCStyle.normalSpacingSize; right: parent.right }
-            text: fact.value
+            name: fact.value
             horizontalAlignment: Text.AlignRight
-            elide: Text.ElideMiddle
             color: KCStyle.mainTextBlack
         }
     }

@@ -38,10 +38,9 @@ KCTouchTarget {
     Column {
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: picture.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
 
-        KCText {
+        KCNameText {
             width: parent.width
-            text: root.name
-            elide: Text.ElideMiddle
+            name: root.name
             color: KCStyle.menuFirstLineText
         }
 

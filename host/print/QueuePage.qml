@@ -130,12 +130,11 @@ PrintPage {
         Item {
             anchors { left: ground.right; right: parent.right; top: parent.top; bottom: parent.bottom; margins: KCStyle.largeSpacingSize; topMargin: KCStyle.normalSpacingSize }
 
-            KCText {
+            KCNameText {
                 id: name
 
                 width: parent.width
-                text: KCCurrentJob.name
-                elide: Text.ElideMiddle
+                name: KCCurrentJob.name
                 color: KCStyle.mainTextBlack
             }
 
@@ -267,10 +266,9 @@ PrintPage {
                 file: root.queue.object.pictureAt(row.place)
             }
 
-            KCText {
+            KCNameText {
                 anchors { left: picture.right; leftMargin: KCStyle.normalSpacingSize; right: labels.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-                text: root.queue.object.jobNameAt(row.place)
-                elide: Text.ElideMiddle
+                name: root.queue.object.jobNameAt(row.place)
                 color: KCStyle.mainTextBlack
             }
 

@@ -33,11 +33,10 @@ KCTouchTarget {
             font { pixelSize: KCStyle.valuePixelSize; bold: true }
         }
 
-        KCText {
+        KCNameText {
             width: parent.width
             visible: root.hasJob
-            text: KCCurrentJob.name
-            elide: Text.ElideMiddle
+            name: KCCurrentJob.name
             color: KCStyle.mainTextBlack
         }
     }

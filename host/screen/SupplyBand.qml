@@ -42,12 +42,11 @@ KCTouchTarget {
             width: parent.width
             height: nameText.height
 
-            KCText {
+            KCNameText {
                 id: nameText
 
                 anchors { left: parent.left; right: percent.left; rightMargin: KCStyle.normalSpacingSize }
-                text: root.name
-                elide: Text.ElideMiddle
+                name: root.name
                 color: root.isLoaded ? KCStyle.mainTextBlack : KCStyle.darkerGray
             }
 

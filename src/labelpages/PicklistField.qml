@@ -213,14 +213,12 @@ KCTouchTarget {
         border { width: root.activeFocus ? 2 : 1; color: root.activeFocus ? KCStyle.blue : KCStyle.shadowedGray }
     }
 
-    contentItem: KCText {
+    contentItem: KCNameText {
         leftPadding: KCStyle.templateMediumMargin
         rightPadding: KCStyle.templateMediumMargin
         verticalAlignment: Text.AlignVCenter
-        text: root.typed || root.shownText
-        elide: Text.ElideMiddle
+        name: root.typed || root.shownText
         color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
-        font.pixelSize: KCStyle.smallCommonFontSize
     }
 
     ListModel {
@@ -293,13 +291,11 @@ KCTouchTarget {
                              : row.isValid ? KCStyle.listViewHighlight : KCStyle.invalidBarcodeLowOpacity
                     }
 
-                    contentItem: KCText {
+                    contentItem: KCNameText {
                         leftPadding: KCStyle.templateMediumMargin
                         verticalAlignment: Text.AlignVCenter
-                        text: row.name
-                        elide: Text.ElideMiddle
+                        name: row.name
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
-                        font.pixelSize: KCStyle.smallCommonFontSize
                     }
                 }
             }

@@ -217,13 +217,11 @@ T.TextField {
         }
     }
 
-    KCText {
+    KCNameText {
         anchors { fill: parent; leftMargin: root.leftPadding; rightMargin: root.rightPadding }
         visible: root.text === "" && root.preeditText === ""
         verticalAlignment: Text.AlignVCenter
-        text: root.placeholderText
-        elide: Text.ElideMiddle
+        name: root.placeholderText
         color: KCStyle.shadowedGray
-        font: root.font
     }
 }

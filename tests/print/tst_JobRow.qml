@@ -45,9 +45,16 @@ TestScreen {
             compare(findText(row, row.name).lineCount, 1);
         }
 
-        function test_longNamesDifferByTheirEnd() {
-            const pictures = [1, 2].map(end => {
-                row.name = "Sheet steel ".repeat(20) + end;
+        function test_longNamesAreToldApart_data() {
+            return [
+                { tag: "by their end", names: [1, 2].map(end => "Sheet steel ".repeat(20) + end) },
+                { tag: "in the middle", names: [125, 160].map(size => `Type plate of the centrifugal pump 050-032-${size} in bronze for Miller & Sons`) }
+            ];
+        }
+
+        function test_longNamesAreToldApart({names}) {
+            const pictures = names.map(name => {
+                row.name = name;
                 return pictureOf(row);
             });
             verify(!pictures[0].equals(pictures[1]));
