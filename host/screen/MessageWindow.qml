@@ -45,8 +45,8 @@ Item {
 
     KCMessagePanel {
         imageSource: root.picture === "" ? "" : `qrc:/KCControls/images/${root.picture}.svg`
-        title: KQMessagePresenter.title
-        text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n")
+        title: KQMessagePresenter.title + KQLanguageSupport.retranslate
+        text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n") + KQLanguageSupport.retranslate
         buttons: root.buttons.map(code => [code, root.texts[code], root.isEnabled(code)])
         onAnswered: code => KQMessagePresenter.forwardResponse(code)
     }
