@@ -34,7 +34,7 @@ PrintPage {
         onStick = pathsOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag);
         // Equal ones leave the list as it is, with the finger on a button. So they name all that may change.
         const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
-        // A new job above pushes no other one under a finger.
+        // A new job above what is in sight pushes no other one under a finger.
         list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
     }
 
