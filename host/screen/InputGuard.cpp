@@ -229,6 +229,17 @@ void InputGuard::TakeFrom(const Touch &touch) {
         }
 }
 
+/// While a hand that rests passes for a mouse, Qt takes all fingers off the keys as one of them
+/// goes.
+void InputGuard::EndMouse(int finger) {
+    auto *const agent = QQuickWindowPrivate::get(window)->deliveryAgentPrivate();
+    if (!agent->isDeliveringTouchAsMouse() || agent->touchMouseId == finger)
+        return;
+    if (QQuickItem *item = window->mouseGrabberItem())
+        item->ungrabMouse();
+    agent->cancelTouchMouseSynthesis();
+}
+
 /// The finger leaves the screen.
 void InputGuard::End(int finger, qint64 time) {
     // While the program is busy no frame comes, and Qt keeps the finger's way until then.
@@ -236,6 +247,8 @@ void InputGuard::End(int finger, qint64 time) {
     EndSwipes();
     const auto held = fingers.extract(finger);
     const auto touch = refused.extract(finger);
+    if (held && IsMarked(held.mapped().target.item, "hasKeys"))
+        EndMouse(finger);
     const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
     if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&
         held.mapped().Way() > FingerWidth) {

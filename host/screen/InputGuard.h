@@ -85,6 +85,7 @@ private:
     void LetGo();
     void EndSwipes();
     void TakeFrom(const Touch &touch);
+    void EndMouse(int finger);
     void End(int finger, qint64 time);
     bool Deliver(QPointerEvent &event);
 

@@ -327,9 +327,13 @@ private slots:
         row("second finger on a button", "buttons",
             "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
         row("second finger on a key", "keys",
-            "tap here, look, wait 600, hold cancel, tap 5, tap 6, lift", "home 5 56");
+            "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
         row("first key beside a hand that rested before", "",
             "rest 400 345, show letters, look, wait 600, tap 320 345, lift", "f");
+        row("two thumbs on the keys while a palm rests on the text", "letters",
+            "tap here, look, wait 600, lean 400 80, hold 320 345, rest 400 345, release, lift, "
+            "leave",
+            "home f fg");
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
@@ -460,7 +464,7 @@ private:
             QThread::msleep(
                 static_cast<unsigned long>(std::max<qint64>(0, time - clock.elapsed())));
         }
-        static constexpr int Finger = 1, Hand = 2;
+        static constexpr int Finger = 1, Hand = 2, Palm = 3;
         const QString verb = words.takeFirst();
         const auto invoke = [&](const char *function) {
             QMetaObject::invokeMethod(view->rootObject(), function, Q_ARG(QVariant, words.front()));
@@ -476,6 +480,10 @@ private:
             Touch(time, Hand, Place(words));
         } else if (verb == "lift") {
             Lift(time, Hand);
+        } else if (verb == "lean") {
+            Touch(time, Palm, Place(words));
+        } else if (verb == "leave") {
+            Lift(time, Palm);
         } else if (verb == "swipe" || verb == "drag") {
             for (int y = 400; y >= 200; y -= 20) {
                 Touch(clock.elapsed(), Finger, {200, double(y)});
