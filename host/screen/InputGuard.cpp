@@ -166,10 +166,10 @@ bool InputGuard::Counts(const Touch &touch) const {
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
         }
         // The finger may be on its way to a row that has moved by itself, also behind a tap. Those
-        // of a list that the tap has brought have not.
+        // that the tap has brought together with their list have not.
         const QQuickItem *list = Around(touch.target.item, IsList);
-        const bool isExpected = since >= last.time && since < last.end + Reading &&
-                                !(list && WasSeen(*list, last.time));
+        const bool isExpected =
+            since >= last.time && since < last.end + Reading && !(list && WasSeen(*list, since));
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;

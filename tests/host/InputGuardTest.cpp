@@ -291,6 +291,8 @@ private slots:
         row("row that has moved by itself behind a tap", "jobs",
             "tap there, look, fill abf, look, 600 tap there, fill bf, look, 350 tap here",
             "home a");
+        row("row that has moved by itself in a list that a tap has just brought", "jobs",
+            "tap there, look, fill abf, look, fill bf, look, 350 tap here", "home");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
