@@ -132,9 +132,12 @@ QString OpenDesign::getPicklistItem(int prompt, int item) const {
                : QString();
 }
 
-/// What a label shows of a text that a user has typed or scanned.
+/// What a label shows of a text that a user has typed, scanned or picked. Only a picked one has
+/// several lines.
 static std::string WithoutControlCharacters(QString text) {
-    text.removeIf([](QChar character) { return character.category() == QChar::Other_Control; });
+    text.removeIf([](QChar character) {
+        return character != '\n' && character.category() == QChar::Other_Control;
+    });
     return text.toStdString();
 }
 

@@ -95,6 +95,13 @@ private slots:
         }
     }
 
+    void PickedTextKeepsItsLines() {
+        Write(file, Labels(R"("Width": 1.5, "Height": 0.7)"));
+        QVERIFY(design->open(file));
+        design->setTemplateItemValue(1, "Miller\r\nBre\x1dmen");
+        QCOMPARE(design->getDesign()->PromptValues().at(1), "Miller\nBremen");
+    }
+
     /// The preview at its true size, dot for dot.
     void ScreenShowsWhatIsPrinted() {
         QFETCH(QByteArray, part);
