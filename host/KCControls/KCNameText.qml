@@ -7,13 +7,15 @@ KCText {
 
     property string name: ""
     property int size: KCStyle.standardFontPixelSize
+    /// Of several lines only the first would show.
+    readonly property string oneLine: name.replace(/\s*[\r\n]\s*/g, " ")
     readonly property real fullWidth: Math.ceil(whole.advanceWidth)
     readonly property real room: width - leftPadding - rightPadding
     readonly property bool isLong: room > 0 && fullWidth > room
     /// The room on one small line, in letters of the full size.
     readonly property real smallRoom: room * size / KCStyle.detailTextPixelSize
 
-    text: isLong ? cut.elidedText : name
+    text: isLong ? cut.elidedText : oneLine
     maximumLineCount: isLong ? 2 : 1
     // Words that stay whole may need a third line.
     wrapMode: !isLong ? Text.NoWrap : fullWidth > 1.5 * smallRoom ? Text.WrapAnywhere : Text.Wrap
@@ -23,7 +25,7 @@ KCText {
     TextMetrics {
         id: whole
 
-        text: root.name
+        text: root.oneLine
         font { family: root.font.family; pixelSize: root.size; bold: root.font.bold }
     }
 
@@ -31,7 +33,7 @@ KCText {
     TextMetrics {
         id: cut
 
-        text: root.isLong ? root.name : ""
+        text: root.isLong ? root.oneLine : ""
         font: whole.font
         elide: Qt.ElideMiddle
         elideWidth: 1.9 * root.smallRoom

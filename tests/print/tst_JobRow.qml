@@ -42,7 +42,7 @@ TestScreen {
 
         function test_nameStandsOnOneLine() {
             row.name = "Two\nlines";
-            compare(findText(row, row.name).lineCount, 1);
+            compare(findText(row, "Two lines").lineCount, 1);
         }
 
         function test_longNamesAreToldApart_data() {
