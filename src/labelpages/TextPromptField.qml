@@ -121,12 +121,15 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
-        // What a finger types shows, and is no part of the code that comes right behind it.
         if (KCTextKeys.panel?.isTyping) {
+            // What a finger types shows, and is no part of the code that comes right behind it.
             scan.forget();
             // Nothing is left of a code that was scanned before.
             if (!isEnter && selectedText === text)
                 copies.isCut = false;
+            // But a number that is too long is none of copies: the user has forgotten them, and types the next text.
+            if (length === maximumLength)
+                notice(event.text);
         } else {
             scan.notice(event.text);
             notice(event.text);

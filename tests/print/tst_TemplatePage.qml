@@ -365,10 +365,11 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
-        function test_keysThatAreNoDigitsLeaveTheCopies_data() {
+        function test_touchedKeysMakeTheCopiesThatShow_data() {
             return [
                 { tag: "point", touched: ["3", "."], labels: 1 },
                 { tag: "zero first", touched: ["0", "3"], labels: 1 },
+                { tag: "text of the next label", touched: ["4", "0", "0", "6", "3"], labels: 0 },
                 { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
                 { tag: "code like a number of copies", scanned: "471", touched: [], labels: 0 },
                 { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 },
@@ -376,7 +377,7 @@ TestScreen {
             ];
         }
 
-        function test_keysThatAreNoDigitsLeaveTheCopies(row) {
+        function test_touchedKeysMakeTheCopiesThatShow(row) {
             Printer.set(preview, false);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
