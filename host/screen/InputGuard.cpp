@@ -360,10 +360,10 @@ bool InputGuard::eventFilter(QObject *object, QEvent *event) {
         // the screen are taps themselves.
         if (event->spontaneous()) {
             last = {};
-            // The key under a hand that rests there would come into the middle of a code.
+            // A hand that rests means nothing: its key would come into the middle of a code, and
+            // its field would take the next one.
             for (const auto &[id, touch] : fingers)
-                if (IsMarked(touch.target.item, "hasKeys"))
-                    TakeFrom(touch);
+                TakeFrom(touch);
         }
         return false;
     default:

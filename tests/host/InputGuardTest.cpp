@@ -372,6 +372,8 @@ private slots:
             "home g");
         row("scan while a hand rests on a key", "letters",
             "tap here, look, wait 600, hold 320 345, scan text, release, look", "home 1");
+        row("scan while a hand rests on a field", "buttons",
+            "tap here, look, wait 600, hold 240 100, scan text, release, look", "home");
         row("second tap on a key that has changed", "fields",
             "tap here, look, wait 600, tap 478 448, look, 350 tap 478 448, look, 900 tap 478 448, "
             "look",
