@@ -41,12 +41,21 @@ Item {
 
     visible: KQMessagePresenter.activeMessage
 
+    // Later: a question's own texts may follow the language only after this.
+    Connections {
+        target: KQLanguageSupport
+
+        function onCurrentLanguageChanged() {
+            Qt.callLater(KQMessagePresenter.refreshMessage);
+        }
+    }
+
     KCBackgroundDim { }
 
     KCMessagePanel {
         imageSource: root.picture === "" ? "" : `qrc:/KCControls/images/${root.picture}.svg`
-        title: KQMessagePresenter.title + KQLanguageSupport.retranslate
-        text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n") + KQLanguageSupport.retranslate
+        title: KQMessagePresenter.title
+        text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n")
         buttons: root.buttons.map(code => [code, root.texts[code], root.isEnabled(code)])
         onAnswered: code => KQMessagePresenter.forwardResponse(code)
     }
