@@ -247,7 +247,8 @@ void InputGuard::End(int finger, qint64 time) {
     EndSwipes();
     const auto held = fingers.extract(finger);
     const auto touch = refused.extract(finger);
-    if (held && IsMarked(held.mapped().target.item, "hasKeys"))
+    // Who types no more may be tapping the next field with the other thumb.
+    if (IsMarked(last.target.item, "hasKeys"))
         EndMouse(finger);
     const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
     if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&

@@ -194,6 +194,7 @@ Item {
             }
         }
         TextInput { id: name; onTextChanged: stage.note("name") }
+        MouseArea { x: 100; y: 50; width: 300; height: 100; onClicked: stage.note("field") }
         Item { id: keys; y: parent.height - height; height: KCTextKeys.panel?.height ?? 0 }
     }
 }
@@ -336,6 +337,10 @@ private slots:
             "tap here, look, wait 600, lean 400 80, hold 320 345, rest 400 345, release, lift, "
             "leave",
             "home f fg");
+        row("thumb on a field before the other one has left the keys", "fields",
+            "tap here, look, wait 600, hold 320 345, rest 200 100, release, lift", "home field");
+        row("hand that rested on a field while a thumb typed", "fields",
+            "tap here, look, wait 600, rest 200 100, tap 320 345, lift", "home");
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
