@@ -26,7 +26,7 @@ KCWizardStep {
         hold.page = null;
     }
 
-    state: !hold.isShown ? idle : hold.motionSuspended ? calibrate : prepareCalibration
+    state: !hold.isShown ? idle : hold.motionSuspended || !KQFeatures.exists(KCFeatures.haldenMediaSupport) ? calibrate : prepareCalibration
     picture: Qt.resolvedUrl("images/cutterDistance.webp")
     instruction: (result === calibrationResultSucceeded ? qsTr("The cutter distance is calibrated.")
         : result === calibrationResultFailed ? qsTr("The calibration has failed. Check that labels are loaded and the printhead is closed, then tap \"Next\" to repeat it.")

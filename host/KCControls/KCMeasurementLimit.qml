@@ -1,11 +1,12 @@
 import QtQuick
+import KCSupport
 
 /// Runs while the printer measures. It fires when the printer stays silent, and as soon as the printhead
 /// is opened.
 Timer {
     id: root
 
-    readonly property bool isReady: KQSuspendInterface.interlockOK
+    readonly property bool isReady: !KQFeatures.exists(KCFeatures.haldenMediaSupport) || KQSuspendInterface.interlockOK
 
     objectName: "limit"
     interval: 30000

@@ -189,9 +189,18 @@ TestScreen {
             verify(findText(shown, "Sensor Calibration - Notched"));
         }
 
-        function test_cutterDistanceIsRepeatedUntilItSucceeds() {
+        function test_cutterDistanceIsRepeatedUntilItSucceeds_data() {
+            return [{ tag: "held", isHeld: true }, { tag: "printer without a hold", isHeld: false }];
+        }
+
+        function test_cutterDistanceIsRepeatedUntilItSucceeds(row) {
             const state = routine + "CutterDistanceCalibrationState";
-            const shown = open("CutterDistanceCalibration");
+            if (!row.isHeld) {
+                KQFeatures.present = [KCFeatures.plugAndPlayAccessory];
+                Printer.set(interlock, false);
+                Printer.set(isSuspended, false);
+            }
+            const shown = createTemporaryObject(Qt.createComponent("qrc:/Settings/CutterDistanceCalibration.qml"), screen);
             for (const result of [2, 3]) {
                 touchText(shown, "Next");
                 compare(Printer.get(state), 1);

@@ -47,7 +47,7 @@ KCDynamicAppSecondPage {
     }
 
     CalibrationInProgress {
-        visible: root.result === calibrator.calibrationInProgress || root.isPreparing && KQSuspendInterface.interlockOK
+        visible: root.result === calibrator.calibrationInProgress || root.isPreparing && limit.isReady
         showCalibratingText: !root.isPreparing
     }
 }
