@@ -168,8 +168,9 @@ bool InputGuard::Counts(const Touch &touch) const {
         // The finger may be on its way to a row that has moved by itself, also behind a tap. Those
         // that the tap has brought together with their list have not.
         const QQuickItem *list = Around(touch.target.item, IsList);
-        const bool isExpected =
-            since >= last.time && since < last.end + Reading && !(list && WasSeen(*list, since));
+        const bool isExpected = since >= last.time && since < last.end + Reading &&
+                                !(list && WasSeen(*list, since)) &&
+                                !IsMarked(touch.target.item, "comesByItself");
         return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;

@@ -25,6 +25,7 @@
 /// Items say more by a property, for themselves and what they hold:
 /// - "meaning": with other words it is another button.
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
+/// - "comesByItself" is true: it may have come behind a touch that has not asked for it.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
 ///   the next key comes. While a scanner types, none does.
 class InputGuard : public QObject {

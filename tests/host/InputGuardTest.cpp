@@ -312,6 +312,8 @@ private slots:
             "home once");
         row("question that nobody has asked for", "", "wait 1000, ask first, look Yes, 400 tap Yes",
             "");
+        row("question that nobody has asked for behind a tap", "",
+            "tap here, ask first, look Yes, 400 tap Yes, 900 tap Yes", "home first");
         row("behind a message that went by itself", "",
             "ask first, look, 400 forget first, look, 250 tap here", "");
 

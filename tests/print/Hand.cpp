@@ -65,6 +65,8 @@ private:
     void ScanWrongCode() {
         for (const QString text : {"123", "4006381333931"})
             Type(text);
+        WaitFor("OK");
+        Screen::Wait(200); // A message comes by itself, and takes no touch for longer.
         Tap("OK");
     }
 

@@ -373,7 +373,7 @@ private:
     /// Says no, or else takes note. What has no answer goes when the printer is done.
     void Answer() {
         for (int i = 0; i < 30 && Page().startsWith('!'); ++i) {
-            Screen::Wait(350); // A message takes no touch at first.
+            Screen::Wait(550); // A message takes no touch at first.
             const auto buttons = Buttons();
             if (buttons.empty())
                 continue;
