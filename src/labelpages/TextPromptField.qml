@@ -42,6 +42,7 @@ T.TextField {
     }
 
     function confirm() {
+        const { wasQuick } = scan;
         const isScanned = scan.end();
         if (theFieldsControl.showingErrorPopup)
             return;
@@ -55,7 +56,7 @@ T.TextField {
         } else if (isComplete) {
             // A finger may have put the cursor into the old text, but nobody scans into the middle of one.
             const isInOldText = scan.typedBefore === oldText && text.length === oldText.length + scan.text.length;
-            if (isCode && scan.wasQuick && isInOldText)
+            if (isCode && wasQuick && isInOldText)
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
@@ -123,10 +124,12 @@ T.TextField {
         takesEveryEnter = takesEveryEnter && isEnter;
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
-            scan.forget();
-            // Nothing is left of a code that was scanned before.
-            if (!isEnter && selectedText === text)
-                copies.isCut = false;
+            if (!isEnter) {
+                scan.forget();
+                // Nothing is left of a code that was scanned before.
+                if (selectedText === text)
+                    copies.isCut = false;
+            }
             // But a number that is too long is none of copies: the user has forgotten them, and types the next text.
             if (length === maximumLength)
                 notice(event.text);
@@ -157,6 +160,7 @@ T.TextField {
         property real time: 0
         /// All of it came faster than from any finger, and not only its end.
         property bool wasQuick: false
+        readonly property bool isForNextLabel: root.field.isCopiesField && wasQuick && text.length > 2
         /// The last character came faster than from any finger.
         property bool isRunning: false
 
@@ -167,6 +171,7 @@ T.TextField {
         /// What was typed is over: no scan goes on with it.
         function forget() {
             isRunning = false;
+            wasQuick = false;
             time = 0;
         }
 
@@ -187,13 +192,14 @@ T.TextField {
             time = Date.now();
             wasQuick = time - startTime < 30 * text.length;
             // Its Enter may get lost, or come from a finger.
-            if (field.isCopiesField && wasQuick && text.length > 2)
+            if (isForNextLabel)
                 copies.isCut = true;
         }
 
-        /// False for what was typed: no finger is at Enter as fast as a scanner.
+        /// False for what was typed: no finger is at Enter as fast as a scanner. But some scanners send none, and the
+        /// user touches it behind each code.
         function end() {
-            const isScanned = passed() < 60;
+            const isScanned = passed() < 60 || isForNextLabel;
             forget();
             return isScanned;
         }

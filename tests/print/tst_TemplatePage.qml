@@ -371,7 +371,6 @@ TestScreen {
                 { tag: "zero first", touched: ["0", "3"], labels: 1 },
                 { tag: "text of the next label", touched: ["4", "0", "0", "6", "3"], labels: 0 },
                 { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
-                { tag: "code like a number of copies", scanned: "471", touched: [], labels: 0 },
                 { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 },
                 { tag: "in place of a code", scanned: "40063\b\b\b\b", touched: ["7"], labels: 1 }
             ];
@@ -390,6 +389,7 @@ TestScreen {
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
                     { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3", copies: 3 },
+                    { tag: "with a finger's Enter", code: "471", enter: "Enter" },
                     { tag: "after one that ended without Enter", earlier: "40063", touched: "7", code: "LOT-77" }];
         }
 
@@ -406,7 +406,10 @@ TestScreen {
             type(row.code.slice(begun));
             let copies = 2;
             fields.numCopiesChanged.connect(() => copies = Math.max(copies, fields.numCopies));
-            keyClick(Qt.Key_Return);
+            if (row.enter)
+                touchText(findChild(page, "keypad"), row.enter);
+            else
+                keyClick(Qt.Key_Return);
             compare([printedLabels(), copies], [1, row.copies ?? 2]);
             compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
         }
