@@ -178,22 +178,17 @@ bool InputGuard::Counts(const Touch &touch) const {
     return since <= touch.time - (isHasty ? 2 * needed + refusedTime : needed);
 }
 
-/// Whether something else has come between the finger and what it holds.
+/// Whether something else lies over all of what the finger holds, or it says something else now.
 bool InputGuard::IsCovered(const Touch &touch) const {
-    // Lists move under the finger, and keys show more keys.
-    const QQuickItem *around = Around(touch.target.item, [](const auto &item) {
-        return IsList(item) || item.property("hasKeys").toBool();
-    });
-    const Picture &now = pictures.back();
-    const auto held = std::ranges::find(now.targets, touch.target.item, &Target::item);
-    QPointF place = touch.place;
-    // What the finger drags takes the place along.
-    if (!around && held != now.targets.end())
-        place += held->place.topLeft() - touch.target.place.topLeft();
-    const Target *front = now.At(place);
-    if (!front || front->IsSame(touch.target))
-        return false;
-    return front->item == touch.target.item || !around || !around->isAncestorOf(front->item);
+    const auto &[item, meaning, place] = touch.target;
+    for (const Target &target : pictures.back().targets) {
+        if (target.item == item)
+            return target.meaning != meaning;
+        // A row may be as large as its list.
+        if (target.place.contains(place) && !(item && item->isAncestorOf(target.item)))
+            return true;
+    }
+    return false;
 }
 
 void InputGuard::LetGo() {

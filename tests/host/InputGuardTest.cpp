@@ -126,6 +126,12 @@ Item {
 
             MouseArea { anchors.fill: parent; drag.target: parent; onReleased: stage.note("dropped") }
         }
+        MouseArea {
+            x: 320; y: 220; width: 100; height: 160
+            onReleased: stage.note("value")
+
+            MouseArea { width: 100; height: 30; visible: parent.pressed }
+        }
         MouseArea { anchors.fill: parent; enabled: false }
     }
 
@@ -368,6 +374,8 @@ private slots:
         row("drag", "buttons",
             "tap there, look, 400 hold 350 180, hold 380 180, look, hold 450 180, look, release",
             "home dropped");
+        row("value that shows where the finger is", "buttons",
+            "tap there, look, 400 hold 350 235, look, release", "home value");
         row("value of an option that is not chosen", "buttons", "tap there, look, 600 tap 240 430",
             "home option");
         row("swipe far beside a switch", "buttons",
