@@ -329,8 +329,9 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
     // The printer may be at work on this job already, or still on the one before. What it reported
     // before this job began cannot be about this job.
     const bool isAtWork = !printJobStatus->GetValue().empty();
-    const bool hasBegun =
-        isAtWork && queue->AskForJobAt(0).status != PrintStatusToString(PrintStatus::PrintPending);
+    const SpoolerPrintJob job = queue->GetJobAt(0);
+    const bool hasBegun = isAtWork && queue->AskForStatus(job).value_or(job.status) !=
+                                          PrintStatusToString(PrintStatus::PrintPending);
     Track([&](PageTracker &tracker) { tracker.StartJob(labels, isAtWork && !hasBegun); });
     if (hasBegun)
         TakeOverJob();
@@ -355,11 +356,13 @@ void SpooledPrintManager::OnPrintJobStatusChanged() {
 void SpooledPrintManager::OnCurrentPrintJobStopped() {
     UpdatePageNumbers();
     // All other obstacles are told by the printer.
-    const SpoolerPrintJob job = queue->AskForJobAt(0);
-    const std::string &folder = job.storedJobInternalPath;
+    SpoolerPrintJob job = queue->GetJobAt(0);
+    if (job.storedJobInternalPath.empty() || FileOperation::Exists(job.storedJobInternalPath))
+        return;
     // What was unpacked for a job goes as soon as the user ends it. One on a stick goes on once
     // that is plugged in again.
-    if (!job.IsPrinted() && !folder.empty() && !FileOperation::Exists(folder))
+    job.status = queue->AskForStatus(job).value_or(PrintStatusToString(PrintStatus::PrintComplete));
+    if (!job.IsPrinted())
         jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::NotStored));
 }
 

@@ -66,12 +66,8 @@ std::uint32_t SpoolerPrintQueue::GetNumOfLabelsAt(std::size_t place) const {
     return *labels;
 }
 
-SpoolerPrintJob SpoolerPrintQueue::AskForJobAt(std::size_t place) const {
-    SpoolerPrintJob job = GetJobAt(place);
-    job.status =
-        Ask(PrintSpooler::InternalNameOfTheJob::ExternalPrintJobStatus.In(job.internalName))
-            .value_or(job.status);
-    return job;
+std::optional<std::string> SpoolerPrintQueue::AskForStatus(const SpoolerPrintJob &job) const {
+    return Ask(PrintSpooler::InternalNameOfTheJob::ExternalPrintJobStatus.In(job.internalName));
 }
 
 std::wstring SpoolerPrintQueue::FolderOf(const SpoolerPrintJob &job) const {

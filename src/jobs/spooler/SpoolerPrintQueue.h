@@ -8,6 +8,7 @@
 #include "properties/PrintSpooler.h"
 
 #include <condition_variable>
+#include <optional>
 
 /// The jobs in the printer's spooler: a copy of its list, read anew whenever that changes, and
 /// commands to it. It also keeps the jobs that the spooler is still to get. Held with
@@ -84,9 +85,9 @@ public:
     std::string GetJobInternalNameAt(std::size_t place) const {
         return GetJobAt(place).internalName;
     }
-    /// The same with its status as the spooler says now: the list may be older than what the
-    /// printer tells of itself.
-    SpoolerPrintJob AskForJobAt(std::size_t place) const;
+    /// As the spooler says now: the list may be older than what the printer tells of itself. The
+    /// spooler says nothing about a job that has gone.
+    std::optional<std::string> AskForStatus(const SpoolerPrintJob &job) const;
     /// Takes the job that waits longest for the spooler.
     std::shared_ptr<PrintJobInfo> GetJobForPrinting();
     /// The job did not reach the spooler, which will never list it.
