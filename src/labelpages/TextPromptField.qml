@@ -180,6 +180,9 @@ T.TextField {
             // Scanner and screen may stand still in the middle of a code.
             const goesOn = isRunning || passed() <= 250;
             isRunning = typed >= " " && passed() < 30;
+            // Nobody means a code that is taken back.
+            if (typed === "\b")
+                forget();
             if (typed < " ") // Enter and its like
                 return;
             if (!goesOn) {

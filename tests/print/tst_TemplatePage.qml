@@ -372,7 +372,8 @@ TestScreen {
                 { tag: "text of the next label", touched: ["4", "0", "0", "6", "3"], labels: 0 },
                 { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
                 { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 },
-                { tag: "in place of a code", scanned: "40063\b\b\b\b", touched: ["7"], labels: 1 }
+                { tag: "in place of a code", scanned: "40063\b\b\b\b", touched: ["7"], labels: 1 },
+                { tag: "none after a code that was taken back", scanned: "471\b\b\b", touched: [], labels: 1 }
             ];
         }
 
@@ -383,7 +384,7 @@ TestScreen {
             type(row.scanned ?? "");
             for (const key of [...row.touched, "Enter"])
                 touchText(findChild(page, "keypad"), key);
-            compare(printedLabels(), row.labels);
+            compare([printedLabels(), shownTexts()[0]], [row.labels, ""]);
         }
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
