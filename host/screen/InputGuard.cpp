@@ -180,15 +180,17 @@ bool InputGuard::Counts(const Touch &touch) const {
 
 /// Whether something else lies over all of what the finger holds, or it says something else now.
 bool InputGuard::IsCovered(const Touch &touch) const {
-    const auto &[item, meaning, place] = touch.target;
-    for (const Target &target : pictures.back().targets) {
-        if (target.item == item)
-            return target.meaning != meaning;
-        // A row may be as large as its list.
-        if (target.place.contains(place) && !(item && item->isAncestorOf(target.item)))
-            return true;
-    }
-    return false;
+    const std::vector<Target> &targets = pictures.back().targets;
+    const auto held = std::ranges::find(targets, touch.target.item, &Target::item);
+    // Qt lets go of what has gone, and a list keeps the finger that has moved a row out of sight.
+    if (held == targets.end())
+        return false;
+    // It counts where it is now: a list moves the next row to its place. A row may be as large as
+    // its list.
+    return held->meaning != touch.target.meaning ||
+           std::any_of(targets.begin(), held, [&held](const Target &target) {
+               return target.place.contains(held->place) && !held->item->isAncestorOf(target.item);
+           });
 }
 
 void InputGuard::LetGo() {

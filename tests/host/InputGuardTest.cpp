@@ -401,6 +401,11 @@ private slots:
             "home copies name copies");
         row("scroll at once", "menu", "tap here, look, 100 swipe, look, wait 3000, tap here",
             "home row");
+        row("scroll by exactly one row, and on", "jobs",
+            "tap there, look, fill abcdefgh, look, wait 600, hold 200 470, hold 200 450, look, "
+            "hold 200 449, look, hold 200 448, look, hold 200 248, look, hold 200 48, look, "
+            "wait 200, release, wait 1000, tap here",
+            "home d");
         row("stops a list that rolls", "menu",
             "tap here, look, 400 swipe, wait 100, tap here, wait 1000, tap here", "home row");
         row("tap where a list was scrolled", "choice",
