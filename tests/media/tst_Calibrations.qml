@@ -189,6 +189,20 @@ TestScreen {
             verify(findText(shown, "Sensor Calibration - Notched"));
         }
 
+        function test_cutterDistanceWaitsForTheJobWithoutAHold() {
+            const status = "FirmwareDriver/PrintOperations/PrintJobStatus";
+            KQFeatures.present = [KCFeatures.plugAndPlayAccessory, KCFeatures.spooledPrintManager];
+            Printer.spool(1);
+            tryVerify(() => KCCurrentJob.exists);
+            Printer.set(status, "Printing");
+            const shown = createTemporaryObject(Qt.createComponent("qrc:/Settings/CutterDistanceCalibration.qml"), screen);
+            verify(shown.isPreparing);
+            Printer.set(status, "Print Paused");
+            verify(!shown.isPreparing);
+            Printer.spool(0);
+            tryVerify(() => !KCCurrentJob.exists);
+        }
+
         function test_cutterDistanceIsRepeatedUntilItSucceeds_data() {
             return [{ tag: "held", isHeld: true }, { tag: "printer without a hold", isHeld: false }];
         }
