@@ -8,7 +8,7 @@ KCText {
     property string name: ""
     property int size: KCStyle.standardFontPixelSize
     /// Of several lines only the first would show.
-    readonly property string oneLine: name.replace(/\s*[\r\n]\s*/g, " ")
+    readonly property string oneLine: name.includes("\n") ? name.replace(/\s*\n\s*/g, " ") : name
     readonly property real fullWidth: Math.ceil(whole.advanceWidth)
     readonly property real room: width - leftPadding - rightPadding
     readonly property bool isLong: room > 0 && fullWidth > room
