@@ -17,6 +17,7 @@
 ///   longer for what no touch had brought there, and where a finger has just been: a second tap was
 ///   meant for what stood there before.
 /// - When something comes over what a finger holds, all fingers let go.
+/// - What a finger holds while a scanner types does nothing.
 /// - A finger that swipes presses nothing, also where a button is as wide as the screen.
 /// - A further finger presses nothing while another one does.
 ///
@@ -27,7 +28,7 @@
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
 /// - "comesByItself" is true: it may have come behind a touch that has not asked for it.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
-///   the next key comes. While a scanner types, none does.
+///   the next key comes.
 class InputGuard : public QObject {
     Q_OBJECT
 
