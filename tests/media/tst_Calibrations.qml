@@ -204,7 +204,10 @@ TestScreen {
         }
 
         function test_cutterDistanceIsRepeatedUntilItSucceeds_data() {
-            return [{ tag: "held", isHeld: true }, { tag: "printer without a hold", isHeld: false }];
+            return [
+                { tag: "held", isHeld: true, sensor: interlock },
+                { tag: "printer without a hold", isHeld: false, sensor: "FirmwareDriver/Error/HeadOpenError" }
+            ];
         }
 
         function test_cutterDistanceIsRepeatedUntilItSucceeds(row) {
@@ -215,11 +218,17 @@ TestScreen {
                 Printer.set(isSuspended, false);
             }
             const shown = createTemporaryObject(Qt.createComponent("qrc:/Settings/CutterDistanceCalibration.qml"), screen);
-            for (const result of [2, 3]) {
-                touchText(shown, "Next");
-                compare(Printer.get(state), 1);
-                Printer.set(state, result);
-            }
+            touchText(shown, "Next");
+            compare(Printer.get(state), 1);
+            const closed = Printer.get(row.sensor);
+            Printer.set(row.sensor, !closed);
+            compare(Printer.get(state), 2);
+            touchText(shown, "Next");
+            compare(Printer.get(state), 2);
+            Printer.set(row.sensor, closed);
+            touchText(shown, "Next");
+            compare(Printer.get(state), 1);
+            Printer.set(state, 3);
             touchText(shown, "Done");
             verify(!shown.visible);
             compare(Printer.get(state), 0);
