@@ -9,7 +9,7 @@ GuidedSetup {
     property bool waits: false
     readonly property var setup: isConnected && KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPeelAccessorySetup : null
     readonly property var media: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQHaldenMediaInterface : null
-    readonly property bool headOpen: media?.headOpenError ?? false
+    readonly property bool headOpen: KQSensorsInfoInterface.headOpen
     readonly property bool hasPeelModule: setup !== null
         && [KCSettings.accessoryPeelWithoutLabelTakenSensor, KCSettings.accessoryPeelWithLabelTakenSensor].includes(KQPrinterAccessoryMode.postPrintAccessoryType)
     readonly property bool needsPath: hasPeelModule

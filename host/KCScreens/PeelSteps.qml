@@ -80,7 +80,7 @@ KCDynamicAppSecondPage {
         instruction: shown.text
         leftText: (root.step === 0 ? qsTr("Skip") : qsTr("Previous")) + KQLanguageSupport.retranslate
         rightText: root.step < root.steps.length - 1 ? KCSettings.nextButton : KCSettings.doneButton
-        rightEnabled: !KQPeelAccessorySetup.labelFeedInProgress && !(KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError)
+        rightEnabled: !KQPeelAccessorySetup.labelFeedInProgress && !KQSensorsInfoInterface.headOpen
         onLeftClicked: root.step === 0 ? root.complete() : root.handleBack()
         onRightClicked: root.next()
     }

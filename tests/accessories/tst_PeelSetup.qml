@@ -75,11 +75,13 @@ TestScreen {
         function test_leadsThroughTheSteps_data() {
             return [
                 { tag: "peel", mode: KCSettings.peelMode, first: 14000, comesAgain: false },
-                { tag: "rewind", mode: KCSettings.internalRewinder, first: 22000, comesAgain: true }
+                { tag: "rewind", mode: KCSettings.internalRewinder, first: 22000, comesAgain: true },
+                { tag: "printer that cannot be held", mode: KCSettings.peelMode, features: [KCFeatures.plugAndPlayAccessory], first: 14000, comesAgain: false }
             ];
         }
 
         function test_leadsThroughTheSteps(row) {
+            KQFeatures.present = row.features ?? KQFeatures.present;
             const shown = createTemporaryObject(setup, screen);
             Printer.set(mode, row.mode);
             touchText(shown, "Next");
@@ -90,6 +92,7 @@ TestScreen {
             // The user may reach further in with the printhead open.
             Printer.set(headOpen, true);
             verify(shown.isOpen);
+            verify(!findChild(shown, "right").enabled);
             Printer.set(headOpen, false);
             touchText(shown, "Next");
             compare(Printer.get(feedLength), 4000);
