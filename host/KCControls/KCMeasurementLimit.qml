@@ -6,7 +6,7 @@ import KCSupport
 Timer {
     id: root
 
-    readonly property bool isReady: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQSuspendInterface.interlockOK : !KQSensorsInfoInterface.headOpen
+    readonly property bool isReady: KCSettings.isPrintheadClosed()
 
     objectName: "limit"
     interval: 30000

@@ -104,6 +104,11 @@ QtObject {
         doNotShowManualSetupWizard = holdingPages.length > 0;
     }
 
+    /// Else no step may move the labels. Only printers that can be held have an interlock.
+    function isPrintheadClosed() {
+        return KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQSuspendInterface.interlockOK : !KQSensorsInfoInterface.headOpen;
+    }
+
     /// For what closes a page without a touch on Home or Back.
     function interrupt(change) {
         isInterrupted = true;

@@ -182,7 +182,12 @@ TestScreen {
 
         function test_calibrationEndsWithSuccess() {
             const state = "FirmwareDriver/CalibrationRoutine/RfidEncoderTxPowerCalibrationState";
+            KQFeatures.present = KQFeatures.present.filter(feature => feature !== KCFeatures.haldenMediaSupport);
             const page = open("RfidTxPowerCalibration");
+            Printer.set("FirmwareDriver/Error/HeadOpenError", true);
+            touchText(page, "Next");
+            verify(!Printer.get(encoder + "PerformRfidEncoderUserCalibration"));
+            Printer.set("FirmwareDriver/Error/HeadOpenError", false);
             touchText(page, "Next");
             compare(Printer.get(encoder + "PerformRfidEncoderUserCalibration"), true);
             Printer.set(state, KQRfidInterface.calibrationStateInProgress());
