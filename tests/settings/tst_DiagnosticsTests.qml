@@ -144,12 +144,14 @@ TestScreen {
         function test_whatKeepsPrinterFromPrinting_data() {
             return [
                 { tag: "printhead", open: true, ready: false, text: "Printhead is open.\n\nClose printhead to proceed." },
+                { tag: "printhead of a printer that cannot be held", features: [], open: true, ready: false, text: "Printhead is open.\n\nClose printhead to proceed." },
                 { tag: "labels", ready: false, text: "Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing." },
                 { tag: "nothing", ready: true, text: "" }
             ];
         }
 
         function test_whatKeepsPrinterFromPrinting(row) {
+            KQFeatures.present = row.features ?? KQFeatures.present;
             Printer.set(headOpen, row.open === true);
             KQHaldenMediaInterface.labelRollType = row.ready ? KCSettings.labelTypeContinuous : KCSettings.labelTypeGaped;
             const page = open(strip);

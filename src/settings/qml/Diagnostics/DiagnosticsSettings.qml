@@ -16,7 +16,7 @@ RfidDiagnostics {
     readonly property string printingNotSupportedString: qsTranslate("Settings", "Current print operation is not supported in Peel mode. Change to Tear-Off or Internal Rewind mode in Settings for printing.") + KQLanguageSupport.retranslate
 
     readonly property bool hasMedia: KQFeatures.exists(KCFeatures.haldenMediaSupport)
-    readonly property bool headOpenError: hasMedia && KQHaldenMediaInterface.headOpenError
+    readonly property bool headOpenError: KQSensorsInfoInterface.headOpen
     readonly property bool labelsReady: !hasMedia || KQHaldenMediaInterface.readyForHaldenPrinting
         || KQHaldenMediaInterface.labelRollType === KCSettings.labelTypeContinuous
 
