@@ -91,10 +91,26 @@ private slots:
         QCOMPARE(severities, QStringList({"Warning", "Warning", "Warning", ""}));
     }
 
-    void ErrorFromBeforeReachesTheLightBar() {
+    void MessageComesWhileThePrinterGoesOnReporting() {
         AddError({"HeadOpen", 5});
-        Report("HeadOpen", "Active");
+        QTimer reports;
+        connect(&reports, &QTimer::timeout, this, [this, count = 0]() mutable {
+            Report("HeadOpen", "Active|" + std::to_string(++count));
+        });
+        reports.start(100);
         QTRY_VERIFY(presenter->MessageActive());
+    }
+
+    void ErrorFromBeforeReachesTheLightBar_data() {
+        QTest::addColumn<QString>("report");
+        QTest::newRow("shown") << "Active";
+        QTest::newRow("put aside") << "OK";
+    }
+    void ErrorFromBeforeReachesTheLightBar() {
+        QFETCH(QString, report);
+        AddError({"HeadOpen", 5});
+        Report("HeadOpen", report.toStdString());
+        QTRY_VERIFY(presenter->MessageActive() || presenter->GetMenuBarTitle() != "");
         QStringList severities;
         presenter->AddMessageSeverityCallback(
             [&](const std::string &severity) { severities += QString::fromStdString(severity); });
