@@ -151,7 +151,7 @@ Item {
                 required property string modelData
 
                 width: jobs.width
-                height: 200
+                height: modelData === "L" ? jobs.height : 200
                 isFinal: modelData === "f"
                 onClicked: stage.note(modelData)
             }
@@ -406,6 +406,10 @@ private slots:
             "hold 200 449, look, hold 200 448, look, hold 200 248, look, hold 200 48, look, "
             "wait 200, release, wait 1000, tap here",
             "home d");
+        row("scroll of a row as large as its list, at once", "jobs",
+            "tap there, look, fill La, look, 100 hold 200 400, hold 200 380, look, "
+            "hold 200 340, look, hold 200 100, look, wait 200, release, wait 1000, tap here",
+            "home a");
         row("stops a list that rolls", "menu",
             "tap here, look, 400 swipe, wait 100, tap here, wait 1000, tap here", "home row");
         row("tap where a list was scrolled", "choice",
