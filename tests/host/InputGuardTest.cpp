@@ -53,6 +53,11 @@ Item {
         choice.showChoice(Number(row));
     }
 
+    /// By itself, as the printer pauses.
+    function say(text) {
+        pause.textToDisplay = text;
+    }
+
     /// By itself, as a set-up does.
     function show(page) {
         Array.from(stage.children).find(child => child.objectName === page).visible = true;
@@ -87,6 +92,8 @@ Item {
 
         KCStepButton { objectName: "plus"; x: 100; y: 200; width: 200; height: 200; onStepped: stage.note("plus") }
         KCButton {
+            id: pause
+
             objectName: "pause"
             x: 500; y: 50; width: 200; height: 100
             textToDisplay: "Pause"
@@ -355,6 +362,8 @@ private slots:
             "tap there, look, 400 hold here, ask first, look, release, forget first, wait 600, "
             "tap here",
             "home plus");
+        row("other words under the finger", "buttons",
+            "tap here, look, 400 hold there, say Resume, look, release", "home");
         row("message in place of another under the finger", "",
             "ask first, ask second, look Yes, 400 hold Yes, forget first, release", "");
 
