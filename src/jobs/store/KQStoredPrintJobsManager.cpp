@@ -370,13 +370,16 @@ void KQStoredPrintJobsManager::StoreNewJob() {
     if (!store)
         return;
     const auto error = static_cast<OpenErrorTypes>(store->designs->errorCode->GetValue());
+    const std::wstring path =
+        StringOperation::WStringFromUtf8(store->designs->jobFolder->GetValue());
     std::string folder;
     if (IsFatalError(error)) {
+        // What was drawn of it would keep the disk full. The printer may still name an earlier job.
+        if (JobStoreScan::IsRest(path))
+            FileOperation::DeleteDirectory(path, true, {});
         Write_twxJobProcessingResult(static_cast<int>(error));
         reportFileOpenError(error, {});
     } else {
-        const std::wstring path =
-            StringOperation::WStringFromUtf8(store->designs->jobFolder->GetValue());
         // First: without it the new job is none, and the older one stays.
         if (StoredPrintJobsManager::SetTransferComplete(path)) {
             folder = store->designs->jobFolder->GetValue();

@@ -480,15 +480,23 @@ private slots:
         QVERIFY(page->hasImportError() && !page->property("importing").toBool());
     }
 
+    void FileThatCannotBeDrawnIsReported_data() {
+        QTest::addColumn<bool>("isComplete");
+        QTest::newRow("drawn in part") << false;
+        QTest::newRow("an earlier job is still named") << true;
+    }
     void FileThatCannotBeDrawnIsReported() {
+        QFETCH(bool, isComplete);
+        const auto named = MakeDesign("1", "named", isComplete);
         Start();
         // Not printed in its place.
         printer->store->pathToRecentlyProcessedJob->SetValue("/earlier");
         ChooseFile("large.twx");
         page->importPrintJobs(true);
         QTRY_COMPARE(CountRequests(), 1);
-        AnswerFirstPage(OpenErrorTypes::JobTooLarge);
+        AnswerFirstPage(OpenErrorTypes::JobTooLarge, named);
         QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(FileOperation::Exists(named), isComplete);
         QCOMPARE(page->twxJobProcessingUserError(), 10);
         QVERIFY(OwnProperty(printer->manager, Application::Error::TWXJobTooLarge)->GetValue());
         QCOMPARE(Queued(), QStringList());
