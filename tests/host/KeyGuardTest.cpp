@@ -72,6 +72,10 @@ private slots:
         for (const Qt::Key key : {Qt::Key_Return, Qt::Key_A, Qt::Key_Return})
             QTest::keyClick(view.get(), key);
         QCOMPARE(Log(), "aenter ");
+        // Confirms the copies, which no scan fills in.
+        input->setProperty("takesEveryEnter", true);
+        QTest::keyClick(view.get(), Qt::Key_Return);
+        QCOMPARE(Log(), "aenter aenter ");
     }
 
     /// Whose entry was refused goes on typing, but not before the message can be seen.
