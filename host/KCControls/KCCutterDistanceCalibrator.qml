@@ -18,7 +18,7 @@ KCWizardStep {
     readonly property string calibrate: "Calibrate"
     property bool allComponentsCreated: false
     /// Where nothing can hold the printer, its job has to end or pause first.
-    readonly property bool isStill: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? hold.motionSuspended : !KCCurrentJob.isPrinting && !KCCurrentJob.isPausing
+    readonly property bool isStill: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? hold.motionSuspended : KCCurrentJob.isStill
 
     function enterCalibration() {
         hold.page = root;

@@ -26,6 +26,8 @@ QtObject {
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
+    /// Whether something else may move the labels.
+    readonly property bool isStill: !isPrinting && !isPausing
     /// Without a spooler the machine's signal prints the next label.
     readonly property bool isReady: state === ready
 

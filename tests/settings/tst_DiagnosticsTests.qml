@@ -188,6 +188,20 @@ TestScreen {
             verify(!page.generateProfileInProgress);
         }
 
+        function test_profileWaitsForTheJob() {
+            const status = "FirmwareDriver/PrintOperations/PrintJobStatus";
+            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            Printer.spool(1);
+            tryVerify(() => KCCurrentJob.exists);
+            Printer.set(status, "Printing");
+            const page = open(profile);
+            verify(!page.button.enabled);
+            Printer.set(status, "Print Paused");
+            verify(page.button.enabled);
+            Printer.spool(0);
+            tryVerify(() => !KCCurrentJob.exists);
+        }
+
         function test_failedProfileIsTold() {
             KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeGaped;
             const page = open(profile);

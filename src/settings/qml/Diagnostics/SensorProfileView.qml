@@ -66,6 +66,7 @@ TestPage {
     button.height: KCStyle.getOptimumSize(20, 40)
     button.anchors.bottomMargin: KCStyle.smallSpacingSize
     button.textToDisplay: qsTranslate("SensorProfileView", "Test") + KQLanguageSupport.retranslate
+    button.enabled: KCCurrentJob.isStill
     onButtonClicked: startTest()
     onPageShown: {
         generateProfileInProgress = false;
