@@ -203,16 +203,26 @@ static bool IsPressed(const QQuickItem *item) { return item && item->property("p
 
 double InputGuard::Touch::Way() const { return QLineF(place, reached).length(); }
 
-/// Lists have taken their fingers by now, and switches and sliders keep the one that pushes them.
+/// As switches and sliders do with the finger that pushes them.
+static bool KeepsFinger(const QQuickItem &item) {
+    return item.keepTouchGrab() || item.keepMouseGrab();
+}
+
+/// Whether it is a hand that lies there, once another finger comes.
+bool InputGuard::Touch::Rests(qint64 now) const {
+    return time < now - Glance && IsPressed(target.item) && !KeepsFinger(*target.item) &&
+           !IsMarked(target.item, "hasKeys");
+}
+
+/// Lists have taken their fingers by now.
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
         if (!item || touch.Way() <= SwipeWay)
             continue;
-        const bool isKept = item->keepTouchGrab() || item->keepMouseGrab();
         // Who slides from one key to another has looked before.
         const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
-        if ((IsPressed(item) && !isKept) || isKey)
+        if ((IsPressed(item) && !KeepsFinger(*item)) || isKey)
             TakeFrom(touch);
     }
 }
@@ -274,8 +284,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     const auto hide = [&hidden](QQuickItem *item) {
         hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
     };
-    bool isPressing = std::ranges::any_of(
-        fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
+    bool isPressing = std::ranges::any_of(fingers, [time](const auto &finger) {
+        return IsPressed(finger.second.target.item) && !finger.second.Rests(time);
+    });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.reached = point.position();
@@ -311,6 +322,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 continue;
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
+                for (const auto &[id, other] : fingers)
+                    if (other.Rests(time))
+                        TakeFrom(other);
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
                 isPressing |= !isKey;

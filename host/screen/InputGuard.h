@@ -19,7 +19,8 @@
 /// - When something comes over what a finger holds, all fingers let go.
 /// - What a finger holds while a scanner types does nothing.
 /// - A finger that swipes presses nothing, also where a button is as wide as the screen.
-/// - A further finger presses nothing while another one does.
+/// - A further finger presses nothing while another one does. Where a finger has been for longer, a
+///   hand rests: it does nothing once another finger taps.
 ///
 /// A touch that does not count still moves the list that lies under the finger.
 ///
@@ -72,6 +73,7 @@ private:
         qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
 
         double Way() const;
+        bool Rests(qint64 now) const;
     };
 
     static void Collect(QQuickItem &item, const QRectF &clip, std::vector<Target> &targets);

@@ -344,6 +344,9 @@ private slots:
             "home Pause");
         row("second finger on a button", "buttons",
             "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
+        row("tap while a hand rests on another button", "buttons",
+            "tap 400 450, look, 400 hold there, wait 400, tap here, release, tap here",
+            "home plus plus");
         row("second finger on a key", "keys",
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
         row("first key beside a hand that rested before", "",
