@@ -2,7 +2,8 @@
 
 #include "accessories/AbstractPostPrintOperation.h"
 
-/// For printers whose cutter is built in: they get the user's cut again when it changes.
+/// For printers whose cutter is built in: they get the user's cut again when it or the labels
+/// change.
 class UserPostPrintOperation : public AbstractPostPrintOperation {
 public:
     static std::shared_ptr<UserPostPrintOperation>
@@ -11,6 +12,7 @@ public:
         std::shared_ptr<UserPostPrintOperation> model(new UserPostPrintOperation(manager, client),
                                                       TaskQueue::Deleter());
         NoteCutChanges(model);
+        NoteChanges(model, model->substrateIsContinuous, CutChanged);
         model->Note(CutChanged);
         return model;
     }

@@ -160,10 +160,14 @@ private slots:
     }
 
     void FixedCutterGetsUsersCut() {
+        model.reset(); // a printer has one of the two
         const auto cutter =
             UserPostPrintOperation::Create(application->manager, application->client);
         cutter->position->SetValue(CutterSettings::Never);
         QTRY_COMPARE(LastOperation(), Text(Action::Cut, 2, false));
+        QVERIFY(printer->Set(firmware, PropertyGroups::SubstratePrinterProperties,
+                             PropertyNames::SubstrateIsContinuous, "true"));
+        QTRY_COMPARE(LastOperation(), Text(Action::Cut, 2, true));
     }
 
     void PlayButtonAsksForOneLabel() {
