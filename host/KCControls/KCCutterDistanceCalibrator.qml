@@ -17,8 +17,6 @@ KCWizardStep {
     readonly property string prepareCalibration: "PrepareCalibration"
     readonly property string calibrate: "Calibrate"
     property bool allComponentsCreated: false
-    /// Where nothing can hold the printer, its job has to end or pause first.
-    readonly property bool isStill: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? hold.motionSuspended : KCCurrentJob.isStill
 
     function enterCalibration() {
         hold.page = root;
@@ -28,7 +26,7 @@ KCWizardStep {
         hold.page = null;
     }
 
-    state: !hold.isShown ? idle : isStill ? calibrate : prepareCalibration
+    state: !hold.isShown ? idle : hold.isStill ? calibrate : prepareCalibration
     picture: Qt.resolvedUrl("images/cutterDistance.webp")
     instruction: (result === calibrationResultSucceeded ? qsTr("The cutter distance is calibrated.")
         : result === calibrationResultFailed ? qsTr("The calibration has failed. Check that labels are loaded and the printhead is closed, then tap \"Next\" to repeat it.")

@@ -8,6 +8,8 @@ PageLife {
     /// The page, also once "page" is empty: by its destruction, or to let go.
     property Item held: null
     readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
+    /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first.
+    readonly property bool isStill: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? motionSuspended : KCCurrentJob.isStill
 
     function hold() {
         KQSuspendInterface.suspendMotion();
