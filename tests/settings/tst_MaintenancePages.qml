@@ -112,12 +112,25 @@ TestScreen {
             verify(steps.dynamicItem("CleanCutter").visible);
         }
 
-        function test_leavingEndsTheCleaning() {
+        function test_whatEndsTheCleaning_data() {
+            return [
+                { tag: "Home", end: page => {
+                    page.parent = null;
+                    page.destroy();
+                } },
+                { tag: "opened printhead", end: () => Printer.set("FirmwareDriver/Error/HeadOpenError", true) }
+            ];
+        }
+
+        function test_whatEndsTheCleaning(row) {
             const page = createTemporaryObject(cleaningPrinthead, screen);
+            Printer.set("FirmwareDriver/Error/HeadOpenError", true);
+            mouseClick(findChild(page, "button"));
+            verify(!Printer.get(general + "EnterCleaningMode"));
+            Printer.set("FirmwareDriver/Error/HeadOpenError", false);
             mouseClick(findChild(page, "button"));
             verify(Printer.get(general + "EnterCleaningMode"));
-            page.parent = null; // as Home destroys it
-            page.destroy();
+            row.end(page);
             tryVerify(() => Printer.get(general + "ExitCleaningMode"));
         }
 

@@ -8,18 +8,24 @@ ProcedurePage {
 
     /// The printer's answer may come after the page has gone.
     property bool isStarted: false
+    readonly property bool isClosed: KCSettings.isPrintheadClosed()
+
+    function stop() {
+        if (isStarted || KQGeneralInterface.cleaningMode)
+            KQGeneralInterface.exitCleaningMode = true;
+        isStarted = false;
+    }
 
     btnText: qsTr("Run") + KQLanguageSupport.retranslate
-    btnEnabled: !KQGeneralInterface.cleaningMode
+    btnEnabled: isClosed && !KQGeneralInterface.cleaningMode
     onBtnClicked: {
         isStarted = true;
         KQGeneralInterface.enterCleaningMode = true;
     }
     onPageShown: KCSettings.setHolding(root, true)
+    onIsClosedChanged: if (!isClosed) stop()
     onPageHidden: {
-        if (isStarted || KQGeneralInterface.cleaningMode)
-            KQGeneralInterface.exitCleaningMode = true;
-        isStarted = false;
+        stop();
         KCSettings.setHolding(root, false);
     }
 }
