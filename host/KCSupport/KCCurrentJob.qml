@@ -27,7 +27,7 @@ QtObject {
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
     /// Whether something else may move the labels.
-    readonly property bool isStill: !isPrinting && !isPausing
+    readonly property bool isStill: !isPrinting && !isPausing || KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
     /// Without a spooler the machine's signal prints the next label.
     readonly property bool isReady: state === ready
 

@@ -163,6 +163,16 @@ TestScreen {
             compare([Printer.get(suspend), KCSettings.doNotShowManualSetupWizard], [false, false]);
         }
 
+        function test_viewFeedsOnlyWithClosedPrinthead() {
+            const feed = findChild(open("RfidViewTagData"), "feed");
+            Printer.set("FirmwareDriver/Gpio/GpioInterlock", false);
+            touch(feed);
+            verify(!Printer.sent("FirmwareDriver/General/FeedLabel"));
+            Printer.set("FirmwareDriver/Gpio/GpioInterlock", true);
+            touch(feed);
+            verify(Printer.sent("FirmwareDriver/General/FeedLabel"));
+        }
+
         function test_countersBeginWithLifetime() {
             Printer.set("FirmwareDriver/AnalyticsLifetime/RfidLifetimeGoodTagsCount", 7);
             KQRfidInterface.rfidSessionGoodTagsCount = 3;

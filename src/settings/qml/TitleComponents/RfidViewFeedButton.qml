@@ -1,9 +1,11 @@
 import KCControls
+import KCSupport
 import Settings
 
 KCToolbarButton {
     objectName: "feed"
     imageSource: Qt.resolvedUrl("../images/feed.svg")
+    active: KCSettings.isPrintheadClosed() && KCCurrentJob.isStill
     onClicked: {
         RfidEncoderSettings.feedingToNextReadPosition = true;
         KQRfidInterface.moveToNextLabel();
