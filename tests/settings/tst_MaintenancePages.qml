@@ -75,6 +75,22 @@ TestScreen {
             compare(rows.filter(([button]) => button !== KCSettings.menuNoButtonIndex).length, row.buttons);
         }
 
+        function test_printerMovesOnlyWithClosedPrinthead_data() {
+            return [
+                { tag: "clean ink", button: KCSettings.menuButtonCleanInkCartridgesIndex },
+                { tag: "align ink", button: KCSettings.menuButtonIndex },
+                { tag: "test label", button: KCSettings.menuButtonPrintTestLabelIndex }
+            ];
+        }
+
+        function test_printerMovesOnlyWithClosedPrinthead(row) {
+            const page = createTemporaryObject(menu, screen);
+            Printer.set("FirmwareDriver/Error/HeadOpenError", true);
+            page.selected(row.button);
+            verify(KQMessagePresenter.message.startsWith("Printhead is open."));
+            verify(!findText(page, "Print") && !page.dynamicItem(row.button));
+        }
+
         function test_doingWhatItSaysHidesNoInstruction_data() {
             return [
                 { tag: "opened", title: "Cover Open", hides: false },

@@ -24,11 +24,17 @@ SettingsSlider {
     buttonModel: [[0, qsTranslate("Settings", "Print Test Label") + KQLanguageSupport.retranslate]]
     onButtonSelected: {
         KQPrintheadPressure.currentPressure = newPressure;
-        testLabel.visible = true;
+        testLabel.visible = !headOpenMessage.stops();
     }
     onPageHidden: KQPrintheadPressure.currentPressure = newPressure
 
     PrintTestLabel {
         id: testLabel
+    }
+
+    PrintheadQuestion {
+        id: headOpenMessage
+
+        title: qsTranslate("Settings", "Print Test Label") + KQLanguageSupport.retranslate
     }
 }

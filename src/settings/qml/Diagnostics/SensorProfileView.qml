@@ -100,13 +100,10 @@ TestPage {
         onTriggered: root.fail()
     }
 
-    Question {
+    PrintheadQuestion {
         id: headOpenMessage
 
         title: root.popupTitle
-        body: qsTranslate("Settings", "Printhead is open.\n\nClose printhead to proceed.") + KQLanguageSupport.retranslate
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.errorIcon()
     }
 
     Question {

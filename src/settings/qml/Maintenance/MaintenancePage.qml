@@ -33,6 +33,9 @@ MenuListSingleLine {
     model: constructItems()
     onPageHidden: KCSettings.returnToHome = false
     onSelected: index => {
+        // In all other rows the printer moves.
+        if (![cleanPage, replacePage].includes(index) && headOpenMessage.stops())
+            return;
         if (index === KCSettings.menuButtonPrintTestLabelIndex)
             testLabel.visible = true;
         else if (index === KCSettings.menuButtonCleanInkCartridgesIndex)
@@ -55,5 +58,11 @@ MenuListSingleLine {
 
     PrintTestLabel {
         id: testLabel
+    }
+
+    PrintheadQuestion {
+        id: headOpenMessage
+
+        title: qsTr("Maintenance") + KQLanguageSupport.retranslate
     }
 }

@@ -32,13 +32,10 @@ TestPage {
             printTestLabel.visible = true;
     }
 
-    Question {
+    PrintheadQuestion {
         id: headOpenMessage
 
         title: root.popupTitle
-        body: qsTranslate("Settings", "Printhead is open.\n\nClose printhead to proceed.") + KQLanguageSupport.retranslate
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.errorIcon()
     }
 
     Question {
