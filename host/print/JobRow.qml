@@ -19,6 +19,8 @@ KCTouchTarget {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
+    /// In it on the stick: another may have a file of the same name.
+    readonly property string folder: isOnStick && !jobs.object.isDirectoryAt(place) ? path.slice(jobs.externalJobStorePath.lastIndexOf("/") + 1, path.lastIndexOf("/")) : ""
 
     signal printed()
 
@@ -46,7 +48,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
-            text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll].filter(part => part !== "").join("  \u00b7  ")
+            text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll, root.folder].filter(part => part !== "").join("  \u00b7  ")
             elide: Text.ElideMiddle
             color: KCStyle.darkerGray
             font.pixelSize: KCStyle.detailTextPixelSize

@@ -92,6 +92,15 @@ TestScreen {
             compare(places.map(page.canPrint), [false, true]);
         }
 
+        function test_filesOfOneNameAreToldApart() {
+            const files = ["", "Miller/", "Smith & Sons/Pumps/"].map(folder => Printer.write(`/media/usb1/${folder}Front.prn`, ""));
+            jobs.externalUSBAvailable = true;
+            jobs.updateList();
+            tryVerify(() => files.every(file => paths().includes(file)));
+            const page = createTemporaryObject(jobsPage, screen);
+            tryVerify(() => findText(page, "Miller") && findText(page, "Smith & Sons/Pumps"));
+        }
+
         function test_questionNamesTheStickOfAJob() {
             const file = Printer.write("/media/usb1/sale.prn", "");
             const folder = storeJob("sale", { JobName: "sale" });
