@@ -106,8 +106,6 @@ Item {
             model: launchers.rows.length
 
             Loader {
-                id: launcher
-
                 required property int index
                 readonly property int row: launchers.rows[index] ?? -1
                 readonly property string name: KQAppManager.installedApps.at(row, launchers.nameColumn)

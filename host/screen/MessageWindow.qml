@@ -1,6 +1,5 @@
 pragma ComponentBehavior: Bound
 import QtQuick
-import KCSupport
 import KCControls
 
 /// The one window for errors and questions. Nothing else reacts while it is up.

@@ -1,7 +1,6 @@
 import QtQuick
 import QtTest
 import KCPrintEngine
-import KCSupport
 import "../support"
 
 TestScreen {

@@ -1,6 +1,5 @@
 import QtQuick
 import KCControls
-import KCSupport
 import Settings
 import "../support"
 

@@ -145,8 +145,6 @@ MenuListView {
         // A new list shows its first row, where the connected network stands.
         model: root.networksCount > 0 ? [...root.networks, root.otherNetwork] : []
         delegate: SsidListElement {
-            id: element
-
             required property var modelData
             required property int index
             readonly property bool isOther: index === root.otherNetworkIndex
