@@ -466,6 +466,18 @@ private slots:
         QCOMPARE(screen.Printed(), prints ? printed + 2 : printed);
     }
 
+    void JobStopsBehindEachLabelWhereTheUserWantsThat() {
+        Screen screen;
+        screen.manager->preferences->printStyle->SetValue(PrintingPreferences::PrintOnDemand);
+        screen.Add("three", 3);
+        for (const int printed : {1, 2}) {
+            QTRY_VERIFY(screen.IsStatus("Print Paused") && screen.Printed() == printed);
+            screen.manager->Print(screen.manager->nextPage->GetValue());
+        }
+        QTRY_VERIFY(screen.IsDone());
+        QCOMPARE(screen.Printed(), 3);
+    }
+
     void PauseAtLastLabelPrintsItOnce() {
         Screen screen;
         screen.Add("one", 1);
