@@ -385,7 +385,8 @@ private slots:
             << "b" << 2 << false;
         QTest::newRow("deleted") << "EnablePrintQueue DeletePrintJobWhenClosed"
                                  << "b" << 1 << false;
-        QTest::newRow("asked") << "DeletePrintJobWhenClosed PromptForDeleteConfirmation"
+        QTest::newRow("asked") << "EnablePrintQueue ResumePrintJobAtLastLabelNumber "
+                                  "DeletePrintJobWhenClosed PromptForDeleteConfirmation"
                                << "ab" << 2 << true;
     }
     void PreferencesTellWhatClosingDoes() {
@@ -412,6 +413,12 @@ private slots:
         printer.printManager->CloseAllJobs();
         for (const auto &job : printer.queue->GetJobs())
             QCOMPARE(job->question != 0, isAsked);
+        if (!isAsked)
+            return;
+        // What the user keeps can print again.
+        printer.printManager->RemoveJobFromQueue(0);
+        QCOMPARE(printer.Queued(), "ba");
+        QVERIFY(printer.queue->GetJob(1)->question == 0);
     }
 
     void ArrivalsAreQueued_data() {
@@ -472,12 +479,14 @@ private slots:
         Printer printer;
         printer.Start();
         const auto &printManager = *printer.printManager;
-        printManager.pauseQueue->SetValue(false);
         printManager.wrapOnlyMode->SetValue(true);
-        for (const bool isUpgrading : {true, false}) {
-            printManager.upgradeUIActive->SetValue(isUpgrading);
-            QCOMPARE(printManager.pauseQueue->GetValue(), isUpgrading);
-            QCOMPARE(printManager.wrapOnlyMode->GetValue(), !isUpgrading);
+        for (const bool wasPaused : {false, true}) {
+            printManager.pauseQueue->SetValue(wasPaused);
+            for (const bool isUpgrading : {true, false}) {
+                printManager.upgradeUIActive->SetValue(isUpgrading);
+                QCOMPARE(printManager.pauseQueue->GetValue(), isUpgrading || wasPaused);
+                QCOMPARE(printManager.wrapOnlyMode->GetValue(), !isUpgrading);
+            }
         }
     }
 
