@@ -7,9 +7,10 @@ import KCSupport
 PageLife {
     /// The page, also once "page" is empty: by its destruction, or to let go.
     property Item held: null
-    readonly property bool motionSuspended: KQSuspendInterface.motionSuspended
+    readonly property bool canHold: KQFeatures.exists(KCFeatures.haldenMediaSupport)
+    readonly property bool motionSuspended: canHold && KQSuspendInterface.motionSuspended
     /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first.
-    readonly property bool isStill: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? motionSuspended : KCCurrentJob.isStill
+    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.isStill
 
     function hold() {
         KQSuspendInterface.suspendMotion();
@@ -25,6 +26,8 @@ PageLife {
         if (isShown)
             held = page;
         KCSettings.setHolding(held, isShown);
+        if (!canHold)
+            return;
         if (isShown)
             hold();
         else if (!KCSettings.holdingPage && !KCSettings.isInterrupted)

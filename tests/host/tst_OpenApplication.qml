@@ -112,6 +112,10 @@ TestScreen {
         readonly property string showsHome: "/AppGeneral/ShowingHomeScreen"
         readonly property string suspend: "FirmwareDriver/TrackOperation/RequestMotionSuspension"
 
+        function prepare() {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+        }
+
         function test_printerLearnsWhatTheScreenShows() {
             const host = createTemporaryObject(applications, screen);
             host.application = application.createObject(host);
