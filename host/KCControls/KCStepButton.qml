@@ -8,6 +8,7 @@ KCButton {
 
     property url imageSource: ""
     property int repetitions: 0
+    readonly property bool repeats: true
 
     signal stepped()
 

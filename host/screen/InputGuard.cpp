@@ -208,10 +208,11 @@ static bool KeepsFinger(const QQuickItem &item) {
     return item.keepTouchGrab() || item.keepMouseGrab();
 }
 
-/// Whether it is a hand that lies there, once another finger comes.
+/// Whether it is a hand that lies there, once another finger comes. Beside a finger that presses
+/// slowly or steps a number, the next one is a knuckle of its own hand.
 bool InputGuard::Touch::Rests(qint64 now) const {
-    return time < now - Glance && IsPressed(target.item) && !KeepsFinger(*target.item) &&
-           !IsMarked(target.item, "hasKeys");
+    return time < now - Reading && IsPressed(target.item) && !KeepsFinger(*target.item) &&
+           !IsMarked(target.item, "hasKeys") && !IsMarked(target.item, "repeats");
 }
 
 /// Lists have taken their fingers by now.

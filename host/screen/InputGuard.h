@@ -19,8 +19,8 @@
 /// - When something comes over what a finger holds, all fingers let go.
 /// - What a finger holds while a scanner types does nothing.
 /// - A finger that swipes presses nothing, also where a button is as wide as the screen.
-/// - A further finger presses nothing while another one does. Where a finger has been for longer, a
-///   hand rests: it does nothing once another finger taps.
+/// - A further finger presses nothing while another one does. Where one has been for longer than a
+///   slow press, a hand rests: it does nothing once another finger taps.
 ///
 /// A touch that does not count still moves the list that lies under the finger.
 ///
@@ -28,6 +28,7 @@
 /// - "meaning": with other words it is another button.
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
 /// - "comesByItself" is true: it may have come behind a touch that has not asked for it.
+/// - "repeats" is true: it acts while it is held, so a finger that stays there is no hand at rest.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
 ///   the next key comes.
 class InputGuard : public QObject {

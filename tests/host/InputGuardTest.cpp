@@ -90,7 +90,7 @@ Item {
         objectName: "buttons"
         visible: false
 
-        KCStepButton { objectName: "plus"; x: 100; y: 200; width: 200; height: 200; onStepped: stage.note("plus") }
+        KCStepButton { objectName: "plus"; x: 100; y: 200; width: 200; height: 200; onStepped: if (repetitions < 2) stage.note("plus") }
         KCButton {
             id: pause
 
@@ -345,8 +345,12 @@ private slots:
         row("second finger on a button", "buttons",
             "tap 400 450, look, 400 hold there, tap here, release, tap here", "home Pause plus");
         row("tap while a hand rests on another button", "buttons",
-            "tap 400 450, look, 400 hold there, wait 400, tap here, release, tap here",
+            "tap 400 450, look, 400 hold there, wait 1100, tap here, release, tap here",
             "home plus plus");
+        row("knuckle beside a slow finger", "buttons",
+            "tap 400 450, look, 400 hold there, wait 600, rest here, lift, release", "home Pause");
+        row("knuckle beside a finger that steps a number", "buttons",
+            "tap 400 450, look, 400 hold here, wait 1100, rest there, lift, release", "home plus");
         row("second finger on a key", "keys",
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
         row("first key beside a hand that rested before", "",
