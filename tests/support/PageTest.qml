@@ -69,16 +69,21 @@ TestCase {
         return null;
     }
 
-    function touchText(item, text) {
-        tryVerify(() => findText(item, text) !== null, 5000, text);
-        touch(findText(item, text));
+    /// Lists and columns place what they hold only before the next picture.
+    function isPlaced(item) {
+        let place = item;
+        while (place && !isPolishScheduled(place))
+            place = place.parent;
+        return item !== null && !place;
     }
 
-    /// Lists and columns place what they hold only before the next picture.
+    function touchText(item, text) {
+        tryVerify(() => isPlaced(findText(item, text)), 5000, text);
+        mouseClick(findText(item, text));
+    }
+
     function touch(item) {
-        for (let place = item; place; place = place.parent)
-            if (isPolishScheduled(place))
-                waitForItemPolished(place);
+        tryVerify(() => isPlaced(item));
         mouseClick(item);
     }
 
