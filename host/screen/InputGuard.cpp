@@ -238,8 +238,8 @@ void InputGuard::TakeFrom(const Touch &touch) {
         }
 }
 
-/// While a hand that rests passes for a mouse, Qt takes all fingers off the keys as one of them
-/// goes.
+/// While a hand that rests passes for a mouse, fields take no other finger, and Qt takes all off
+/// the keys as one of them goes.
 void InputGuard::EndMouse(int finger) {
     auto *const agent = QQuickWindowPrivate::get(window)->deliveryAgentPrivate();
     if (!agent->isDeliveringTouchAsMouse() || agent->touchMouseId == finger)
@@ -324,8 +324,10 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
                 for (const auto &[id, other] : fingers)
-                    if (other.Rests(time))
+                    if (other.Rests(time)) {
                         TakeFrom(other);
+                        EndMouse(point.id());
+                    }
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
                 isPressing |= !isKey;

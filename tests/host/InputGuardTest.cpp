@@ -347,6 +347,8 @@ private slots:
         row("tap while a hand rests on another button", "buttons",
             "tap 400 450, look, 400 hold there, wait 1100, tap here, release, tap here",
             "home plus plus");
+        row("tap on a field while a hand rests on another one", "buttons",
+            "tap there, look, 400 hold 120 100, wait 1100, tap 350 360, release", "home value");
         row("knuckle beside a slow finger", "buttons",
             "tap 400 450, look, 400 hold there, wait 600, rest here, lift, release", "home Pause");
         row("knuckle beside a finger that steps a number", "buttons",
