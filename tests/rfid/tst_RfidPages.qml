@@ -211,6 +211,22 @@ TestScreen {
             verify(findText(page, "Done"));
         }
 
+        function test_calibrationWaitsForTheJob() {
+            const status = "FirmwareDriver/PrintOperations/PrintJobStatus";
+            KQFeatures.present = [...KQFeatures.present, KCFeatures.spooledPrintManager];
+            Printer.spool(1);
+            tryVerify(() => KCCurrentJob.exists);
+            Printer.set(status, "Printing");
+            const page = open("RfidTxPowerCalibration");
+            touchText(page, "Next");
+            verify(!Printer.get(encoder + "PerformRfidEncoderUserCalibration"));
+            Printer.set(status, "Print Paused");
+            touchText(page, "Next");
+            verify(Printer.get(encoder + "PerformRfidEncoderUserCalibration"));
+            Printer.spool(0);
+            tryVerify(() => !KCCurrentJob.exists);
+        }
+
         function test_calibrationTellsItsFailureOnAnyPage() {
             const state = "FirmwareDriver/CalibrationRoutine/RfidEncoderTxPowerCalibrationState";
             const page = open("RfidTxPowerCalibration");
