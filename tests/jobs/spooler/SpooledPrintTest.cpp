@@ -503,23 +503,24 @@ private slots:
     }
 
     void UserAnswersForOtherLabels_data() {
-        QTest::addColumn<bool>("prints");
-        QTest::newRow("continue") << true;
-        QTest::newRow("close") << false;
+        QTest::addColumn<int>("answer");
+        QTest::newRow("continue") << 1;
+        QTest::newRow("close") << 0;
+        QTest::newRow("job is cancelled elsewhere") << -1;
     }
     void UserAnswersForOtherLabels() {
-        QFETCH(bool, prints);
+        QFETCH(int, answer);
         Screen screen;
         screen.Add("other", 1, "OTHER");
         const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         QTRY_VERIFY(question->GetValue());
         QCOMPARE(screen.Printed(), 0);
-        screen.AnswerForOtherLabels(prints);
+        answer < 0 ? screen.manager->CancelAllJobs() : screen.AnswerForOtherLabels(answer > 0);
         QTRY_VERIFY(!question->GetValue());
         screen.application.WaitForPrinter();
         QTRY_COMPARE(
             screen.printer.Get(ComponentIdentifiers::PrintSpooler, General, TotalJobsQueued), "0");
-        QCOMPARE(screen.Printed(), prints ? 1 : 0);
+        QCOMPARE(screen.Printed(), std::max(answer, 0));
     }
 };
 
