@@ -212,7 +212,7 @@ static bool KeepsFinger(const QQuickItem &item) {
 /// slowly or steps a number, the next one is a knuckle of its own hand.
 bool InputGuard::Touch::Rests(qint64 now) const {
     return time < now - Reading && IsPressed(target.item) && !KeepsFinger(*target.item) &&
-           !IsMarked(target.item, "hasKeys") && !IsMarked(target.item, "repeats");
+           !IsMarked(target.item, "repeats");
 }
 
 /// Lists have taken their fingers by now.

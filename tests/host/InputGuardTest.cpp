@@ -355,6 +355,8 @@ private slots:
             "tap 400 450, look, 400 hold here, wait 1100, rest there, lift, release", "home plus");
         row("second finger on a key", "keys",
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
+        row("key beside a hand that rests on another one", "keys",
+            "tap here, look, wait 600, hold 5, wait 1100, tap 6, release, tap 7", "home 6 67");
         row("first key beside a hand that rested before", "",
             "rest 400 345, show letters, look, wait 600, tap 320 345, lift", "f");
         row("two thumbs on the keys while a palm rests on the text", "letters",
