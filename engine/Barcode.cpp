@@ -56,6 +56,13 @@ bool PrintEngine::Rendering::Barcode::IsKnown(const std::string &symbology) {
     return symbologies.contains(symbology);
 }
 
+bool PrintEngine::Rendering::Barcode::IsWhole(const std::string &symbology,
+                                              const std::string &text) {
+    const auto found = symbologies.find(symbology);
+    return found == symbologies.end() || found->second.shortest == 1 ||
+           text.size() > found->second.shortest;
+}
+
 /// The dots of a module.
 static QSizeF ModuleSize(const zint_symbol &symbol, const QRectF &rectangle) {
     const zint_vector &vector = *symbol.vector;

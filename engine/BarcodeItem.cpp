@@ -15,6 +15,10 @@ bool BarcodeItem::IsPrintable() const {
                                       : !Barcode::Place({}, symbology, text).isNull();
 }
 
+bool BarcodeItem::IsWhole(const std::string &newText) const {
+    return Barcode::IsWhole(symbology, newText);
+}
+
 bool BarcodeItem::Accepts(const std::string &newText, const QSizeF &label,
                           double dotsPerInch) const {
     const QRectF wanted = ToDots(rectangle, dotsPerInch);

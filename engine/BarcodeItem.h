@@ -13,6 +13,8 @@ public:
     }
     /// False for an unknown symbology, and for fixed text that it cannot hold.
     bool IsPrintable() const;
+    /// False when a digit is missing, which makes another number of the others.
+    bool IsWhole(const std::string &newText) const;
     /// Whether the text can be printed: the symbology can hold it, and a label of this size, in
     /// inches, is long enough for its bars.
     bool Accepts(const std::string &newText, const QSizeF &label, double dotsPerInch) const;

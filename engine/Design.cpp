@@ -7,6 +7,8 @@
 
 #include <QFile>
 
+#include <algorithm>
+
 using namespace PrintEngine::UDF;
 using PrintEngine::Printing::PrintJobOptions;
 using PrintEngine::TalvoConvertHelper::PageOrientation;
@@ -156,10 +158,15 @@ std::map<unsigned, std::string> Design::PromptValues() const {
 
 bool Design::IsValidBarcode(unsigned prompt, const std::string &text, double dotsPerInch) const {
     const QSizeF size(region.width, region.height);
+    // Whoever made the design may have left the check digit to the printer.
+    const bool isOffered = prompt > 0 && prompt <= prompts.size() &&
+                           std::ranges::count(prompts[prompt - 1].choices, text) > 0;
     for (const Label &label : labels)
         for (const auto &item : label)
             if (const auto *barcode = dynamic_cast<const BarcodeItem *>(item.get());
-                barcode && barcode->prompt == prompt && !barcode->Accepts(text, size, dotsPerInch))
+                barcode && barcode->prompt == prompt &&
+                ((!isOffered && !barcode->IsWhole(text)) ||
+                 !barcode->Accepts(text, size, dotsPerInch)))
                 return false;
     return true;
 }

@@ -45,7 +45,8 @@ public:
     void SetPromptValue(unsigned prompt, const std::string &text);
     /// By their prompts.
     std::map<unsigned, std::string> PromptValues() const;
-    /// False when a barcode fed by the prompt cannot hold the text, or gets too long for its label.
+    /// False when a barcode fed by the prompt cannot hold the text, or gets too long for its label,
+    /// and when somebody has entered a number without its check digit.
     bool IsValidBarcode(unsigned prompt, const std::string &text, double dotsPerInch) const;
 
     std::vector<Label> labels;

@@ -113,8 +113,12 @@ private slots:
         };
         row("EAN-13", "5901234123457", true);
         row("EAN-13", "5901234123458", false); // the last digit checks the others
+        // A whole UPC-A, or a number that lacks one of its digits.
+        row("EAN-13", "036000291452", false);
         for (const char *text : {"Valve", "400", "5901234"})
             row("EAN-13", text, false);
+        row("UPC-A", "036000291452", true);
+        row("UPC-A", "03600029145", false);
         row("Code 39", "LOT-77A", true);
         row("Code 39", "Lot-77a", false);
         row("Code 128", "Lot-77a", true);
@@ -131,6 +135,13 @@ private slots:
             UDF::Design::Parse(QByteArray(design).replace("EAN-13", symbology).toStdString());
         QTEST(labels->IsValidBarcode(1, text, 300), "isTaken");
         QVERIFY(labels->IsValidBarcode(2, text, 300));
+    }
+
+    void OfferedNumbersNeedNoCheckDigit() {
+        const auto labels = UDF::Design::Parse(design);
+        labels->prompts = {{"Article", "picklist", {"400638133393"}}};
+        QVERIFY(labels->IsValidBarcode(1, "400638133393", 300));
+        QVERIFY(!labels->IsValidBarcode(1, "400638133394", 300));
     }
 
     void PromptsFillTheirItems() {
