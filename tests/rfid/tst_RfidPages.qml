@@ -211,18 +211,32 @@ TestScreen {
             verify(findText(page, "Done"));
         }
 
-        function test_calibrationWaitsForTheJob() {
+        function test_nothingMovesUnderHandsOrInAJob_data() {
+            return [
+                { tag: "feed", page: "TitleComponents/RfidViewFeedButton", button: page => page },
+                { tag: "calibration", page: "RfidTxPowerCalibration", button: page => findChild(page, "right") },
+                { tag: "verification", page: "RfidManualOverrideHandler", asks: true, button: page => {
+                    page.currentState = page.stateVerification;
+                    return findText(page, "Verify");
+                } }
+            ];
+        }
+
+        function test_nothingMovesUnderHandsOrInAJob(row) {
             const status = "FirmwareDriver/PrintOperations/PrintJobStatus";
-            KQFeatures.present = [...KQFeatures.present, KCFeatures.spooledPrintManager];
+            const headOpen = "FirmwareDriver/Error/HeadOpenError";
+            KQFeatures.present = [KCFeatures.rfidEncoderSupport, KCFeatures.spooledPrintManager];
+            const button = row.button(open(row.page));
+            Printer.set(headOpen, true);
+            compare(button.enabled, row.asks ?? false);
+            Printer.set(headOpen, false);
+            verify(button.enabled);
             Printer.spool(1);
             tryVerify(() => KCCurrentJob.exists);
             Printer.set(status, "Printing");
-            const page = open("RfidTxPowerCalibration");
-            touchText(page, "Next");
-            verify(!Printer.get(encoder + "PerformRfidEncoderUserCalibration"));
+            verify(!button.enabled);
             Printer.set(status, "Print Paused");
-            touchText(page, "Next");
-            verify(Printer.get(encoder + "PerformRfidEncoderUserCalibration"));
+            verify(button.enabled);
             Printer.spool(0);
             tryVerify(() => !KCCurrentJob.exists);
         }
