@@ -16,7 +16,7 @@ Item {
     /// The first key, or what is scanned, takes the place of the old text.
     property bool replacesText: isNumber || isPassword
     property RegularExpressionValidator inputValidator: null
-    property int minLength: 0
+    property int minLength: 1
     property int maxCharactersAllowed: 32767
     /// The text as it stands; enteredInputText lacks what the keyboard has not finished.
     readonly property string inputText: form ? form.text : enteredInputText

@@ -257,6 +257,7 @@ PrintPage {
 
         objectName: "search"
         labelText: qsTr("Search Jobs") + KQLanguageSupport.retranslate
+        minLength: 0
         onSearch: text => root.search(text.trim())
     }
 }

@@ -24,7 +24,7 @@ TestScreen {
 
             inputMethodHints: Qt.ImhDigitsOnly
             maxCharactersAllowed: 3
-            currentTextValid: Number(inputText) > 0
+            currentTextValid: isInputValid(inputText) && inputText !== "0"
             onSearch: value => log = [...log, `${value}, ${visible ? "shown" : "hidden"}`]
             onCancelled: log = [...log, `cancelled, ${visible ? "shown" : "hidden"}`]
         }

@@ -55,7 +55,6 @@ OffsetSettingsAdjustment {
         labelText: root.keypadAsk.arg(KCDisplayValues.inchesToUIStringWithUnits(-root.yOffsetPositiveMaxInches))
                                  .arg(KCDisplayValues.inchesToUIStringWithUnits(-root.yOffsetNegativeMaxInches))
         inputMethodHints: Qt.ImhFormattedNumbersOnly
-        minLength: 1
         maxCharactersAllowed: 20
         currentTextValid: isInputValid(inputText) && root.inputValid(inputText)
         onSearch: value => root.yOffset = Number(value)

@@ -153,7 +153,6 @@ MenuListSingleLine {
         objectName: "port"
         labelText: qsTranslate("NetworkSettings", "Enter Raw Port Number") + KQLanguageSupport.retranslate
         inputMethodHints: Qt.ImhDigitsOnly
-        minLength: 1
         onSearch: text => root.storeRawPort(text)
     }
 

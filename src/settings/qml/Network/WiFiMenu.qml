@@ -217,7 +217,6 @@ MenuListView {
             visible = true;
         }
 
-        minLength: 1
         maxCharactersAllowed: KQNetworkConstants.MAX_PASSWORD_LENGTH
         onCancelled: clearInputText()
         onSearch: text => {
