@@ -218,7 +218,8 @@ TestScreen {
                 { tag: "verification", page: "RfidManualOverrideHandler", asks: true, button: page => {
                     page.currentState = page.stateVerification;
                     return findText(page, "Verify");
-                } }
+                } },
+                { tag: "tag", page: "Diagnostics/RfidMemoryBank", asks: true, button: page => findText(page, "Lock") }
             ];
         }
 

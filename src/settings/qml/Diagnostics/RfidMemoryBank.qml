@@ -145,8 +145,8 @@ Item {
                 width: (buttons.width - (buttons.columns - 1) * buttons.spacing) / buttons.columns
                 padding: KCStyle.smallSpacingSize
                 textToDisplay: modelData.text
-                // A memory that was never read has nothing to write.
-                enabled: modelData.verb !== "Write" || DiagnosticsSettings.getMemoryData(root.memoryBank) !== DiagnosticsSettings.dataNotAvailableString
+                // The tag may be that of a job. A memory that was never read has nothing to write.
+                enabled: modelData.verb === "Read" || KCCurrentJob.isStill && (modelData.verb !== "Write" || DiagnosticsSettings.getMemoryData(root.memoryBank) !== DiagnosticsSettings.dataNotAvailableString)
                 onClicked: root.start(modelData.verb)
             }
         }
@@ -157,7 +157,7 @@ Item {
 
         readonly property string action: DiagnosticsSettings.actions[root.asked.action].text
 
-        when: root.visible
+        when: root.visible && KCCurrentJob.isStill
         title: action + "-" + DiagnosticsSettings.getMemoryBankString(root.asked.bank)
         body: DiagnosticsSettings.getConfirmationText(action, root.asked.bank, DiagnosticsSettings.shownData(root.asked.data))
         buttons: KQMessagePresenter.yesNoButtons()
