@@ -3,6 +3,8 @@
 #include "core/PrinterIF.h"
 #include "jobs/queue/PrintingPreferences.h"
 
+#include <utility>
+
 /// Visits each offset with whether it belongs to the configured accessory.
 template <typename Visitor> void PrinterAccessoryMode::VisitOffsets(Visitor visit) {
     const bool isPeelModule = Accessory::IsPeelModule(accessory);
@@ -130,6 +132,7 @@ void PrinterAccessoryMode::ApplyMode(unsigned changes) {
     if (IsPrintingHeld())
         return;
     isModeHeldBack = false;
+    const bool isSwitched = std::exchange(applied, current) != current;
     if (current == Accessory::Cut) {
         SetUserPostPrintOperationCut();
         return;
@@ -144,8 +147,8 @@ void PrinterAccessoryMode::ApplyMode(unsigned changes) {
     if (!operation)
         return;
     SetUserPostPrintOperation(operation->text);
-    // Where the user chooses the style, a change of it must not end here.
-    if (operation->printStyle && (isWhole || !operation->userChoosesPrintStyle))
+    // Where the user chooses the style, only another mode ends that choice.
+    if (operation->printStyle && (isSwitched || !operation->userChoosesPrintStyle))
         printStyle->SetValue(*operation->printStyle);
     allowUserPrintOnDemandToggle->SetValue(operation->userChoosesPrintStyle);
     if (isWhole && operation->ofPeelModule)

@@ -154,6 +154,8 @@ private:
 
     /// The accessory that was configured.
     std::atomic<unsigned> accessory = Accessory::TearBar;
+    /// The mode in which it works. At a start that is still the last one.
+    int applied = mode->GetValue();
     Bound<UInt32Property> preparingState = Bind(
         FirmwareDriver::AccessoryProperties::AccessoryPreparingState, PeelSetup::ReadyForPrint);
     std::atomic<bool> isModeHeldBack = false;

@@ -97,6 +97,13 @@ private slots:
         WaitForQueue();
         QCOMPARE(LastOperation(), Text(Action::TearOffOverPeelModule, 2, 1, false));
         QCOMPARE(model->printStyle->GetValue(), 1u);
+
+        QVERIFY(printer->Play("new-roll", {"continuous=true"}));
+        QTRY_COMPARE(LastOperation(), Text(Action::TearOffOverPeelModule, 2, 1, true));
+        WaitForQueue();
+        QCOMPARE(model->printStyle->GetValue(), 1u);
+        model->mode->SetValue(Accessory::InternalRewind);
+        QTRY_COMPARE(model->printStyle->GetValue(), 0u);
     }
 
     void CutRowsReachPrinter() {
