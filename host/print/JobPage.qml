@@ -11,6 +11,7 @@ PrintPage {
     property JobsPage list: null
     property string path: ""
     property int place: -1
+    property string folder: ""
     property string roll: ""
     property int storedLabels: 0
     /// 0 where they cannot be chosen
@@ -32,6 +33,7 @@ PrintPage {
         path = jobPath;
         place = job.placeOf(path);
         title = list.nameAt(place);
+        folder = list.folderAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
         picture.file = ""; // else the last job's would stay until this one's is read
@@ -54,7 +56,7 @@ PrintPage {
     buttonPicture: "qrc:/KCControls/images/trashcan.svg"
     buttonWorks: !isQueued
     onButtonClicked: {
-        deletion.body = title;
+        deletion.body = folder === "" ? title : folder + "/" + title;
         KQMessagePresenter.addMessageToQueue(deletion);
     }
 
@@ -160,6 +162,11 @@ PrintPage {
             Fact {
                 name: qsTr("Roll") + KQLanguageSupport.retranslate
                 value: root.roll
+            }
+
+            Fact {
+                name: qsTr("Folder") + KQLanguageSupport.retranslate
+                value: root.folder
             }
         }
 

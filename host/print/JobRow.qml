@@ -10,6 +10,7 @@ KCTouchTarget {
     /// Where it stands among the stored jobs now.
     required property int place
     property string name: ""
+    property string folder: ""
     property string label: ""
     property bool isOnStick: false
     property bool isTemplate: false
@@ -19,8 +20,6 @@ KCTouchTarget {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
-    /// In it on the stick: another may have a file of the same name.
-    readonly property string folder: isOnStick && !jobs.object.isDirectoryAt(place) ? path.slice(jobs.externalJobStorePath.lastIndexOf("/") + 1, path.lastIndexOf("/")) : ""
 
     signal printed()
 

@@ -99,6 +99,11 @@ TestScreen {
             tryVerify(() => files.every(file => paths().includes(file)));
             const page = createTemporaryObject(jobsPage, screen);
             tryVerify(() => findText(page, "Miller") && findText(page, "Smith & Sons/Pumps"));
+            page.open(files[1]);
+            verify(findText(page.openPage(), "Miller"));
+            page.openPage().buttonClicked();
+            compare(KQMessagePresenter.message, "Miller/Front");
+            answer(KQMessagePresenter.cancelButton());
         }
 
         function test_questionNamesTheStickOfAJob() {

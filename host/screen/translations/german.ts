@@ -440,6 +440,10 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>Open it again if there is a newer version of it.</source>
         <translation>Öffnen Sie ihn noch einmal, wenn es eine neuere Version gibt.</translation>
     </message>
+    <message>
+        <source>Folder</source>
+        <translation>Ordner</translation>
+    </message>
 </context>
 <context>
     <name>JobRow</name>
