@@ -85,28 +85,28 @@ QString KQDeviceListTestStrip::getSystemDateTime() const {
     return QString::fromStdString(DeviceListTestStrip::GetDateTime());
 }
 QString KQDeviceListTestStrip::getProductName() const {
-    return Shown([](const auto &strip) { return strip.GetProductName(); });
+    return Shown(model.Get(), &TestStrip::GetProductName);
 }
 QString KQDeviceListTestStrip::getFirmwareVersion() const {
-    return Shown([](const auto &strip) { return strip.GetFirmwareVersion(); });
+    return Shown(model.Get(), &TestStrip::GetFirmwareVersion);
 }
 QString KQDeviceListTestStrip::getSerialNumber() const {
-    return Shown([](const auto &strip) { return strip.GetSerialNumber(); });
+    return Shown(model.Get(), &TestStrip::GetSerialNumber);
 }
 QString KQDeviceListTestStrip::getTPH() const {
-    return Shown([this](const auto &strip) { return Printhead(strip); });
+    return Shown(model.Get(), [this](const auto &strip) { return Printhead(strip); });
 }
 QString KQDeviceListTestStrip::getEthernet() const {
-    return Shown([this](const auto &strip) { return Ethernet(strip); });
+    return Shown(model.Get(), [this](const auto &strip) { return Ethernet(strip); });
 }
 QString KQDeviceListTestStrip::getWifi() const {
-    return Shown([this](const auto &strip) { return Wifi(strip); });
+    return Shown(model.Get(), [this](const auto &strip) { return Wifi(strip); });
 }
 QString KQDeviceListTestStrip::getBluetooth() const {
-    return Shown([this](const auto &strip) { return Bluetooth(strip); });
+    return Shown(model.Get(), [this](const auto &strip) { return Bluetooth(strip); });
 }
 QString KQDeviceListTestStrip::getAccessory() const {
-    return Shown([this](const auto &strip) { return Accessory(strip); });
+    return Shown(model.Get(), [this](const auto &strip) { return Accessory(strip); });
 }
 
 QVariantList KQDeviceListTestStrip::getUsbList() const {

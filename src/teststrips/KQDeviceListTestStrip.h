@@ -48,11 +48,6 @@ private:
     QString getString(const QString &text) const {
         return QString::fromStdString(Translated(text));
     }
-    /// What a function tells of the strip; empty while no printer is there.
-    template <typename Text> QString Shown(Text text) const {
-        const auto strip = model.Get();
-        return strip ? QString::fromStdString(text(*strip)) : QString();
-    }
 
     std::string Printhead(const DeviceListTestStrip &strip) const;
     std::string Ethernet(const DeviceListTestStrip &strip) const;

@@ -66,17 +66,16 @@ void KQPrinterConfigurationTestStrip::BuildZPLScript() {
         SetLastPagePrintModeCutter();
 }
 
-QString KQPrinterConfigurationTestStrip::Shown(const char *getter) const {
-    const auto strip = model.Get();
-    if (!strip)
-        return {};
-    const Words words{strip->IsTranslationEnabled()};
-    const auto line = std::ranges::find(ConfigurationLines(), std::string_view(getter),
-                                        [](const auto &line) { return line.getter; });
-    std::string text = line->value(*strip, words);
-    if (*line->unit && text != words(ST_Never))
-        text += ' ' + line->UnitFor(*strip);
-    return QString::fromStdString(text);
+QString KQPrinterConfigurationTestStrip::Value(const char *getter) const {
+    return Shown(model.Get(), [getter](const Strip &strip) {
+        const Words words{strip.IsTranslationEnabled()};
+        const auto line = std::ranges::find(ConfigurationLines(), std::string_view(getter),
+                                            [](const auto &line) { return line.getter; });
+        std::string text = line->value(strip, words);
+        if (*line->unit && text != words(ST_Never))
+            text += ' ' + line->UnitFor(strip);
+        return text;
+    });
 }
 
 bool KQPrinterConfigurationTestStrip::printheadAutoLiftDisabled() const {
@@ -92,22 +91,18 @@ QString KQPrinterConfigurationTestStrip::getSystemDateTime() const {
     return QString::fromStdString(Strip::GetSystemDateTime());
 }
 QString KQPrinterConfigurationTestStrip::getProductName() const {
-    const auto strip = model.Get();
-    return strip ? QString::fromStdString(strip->GetProductName()) : QString();
+    return Shown(model.Get(), &Strip::GetProductName);
 }
 QString KQPrinterConfigurationTestStrip::getFirmwareVersion() const {
-    const auto strip = model.Get();
-    return strip ? QString::fromStdString(strip->GetFirmwareVersion()) : QString();
+    return Shown(model.Get(), &Strip::GetFirmwareVersion);
 }
 QString KQPrinterConfigurationTestStrip::getSerialNumber() const {
-    const auto strip = model.Get();
-    return strip ? QString::fromStdString(strip->GetSerialNumber()) : QString();
+    return Shown(model.Get(), &Strip::GetSerialNumber);
 }
 QString KQPrinterConfigurationTestStrip::getWrongLabel() {
-    const auto strip = model.Get();
-    return strip ? QString::fromStdString(Words{strip->IsTranslationEnabled()}.OnOff(
-                       strip->GetShowWrongLabelWarning()))
-                 : QString();
+    return Shown(model.Get(), [](Strip &strip) {
+        return Words{strip.IsTranslationEnabled()}.OnOff(strip.GetShowWrongLabelWarning());
+    });
 }
 
 #include "moc_KQPrinterConfigurationTestStrip.cpp"

@@ -36,7 +36,7 @@ public:
 
 #define NO_GETTER(...)
 #define GETTER(getter, ...)                                                                        \
-    Q_INVOKABLE QString getter() const { return Shown(#getter); }
+    Q_INVOKABLE QString getter() const { return Value(#getter); }
 #define LABEL(getter, text)                                                                        \
     Q_INVOKABLE QString getter() const {                                                           \
         return QString::fromStdString(Translated(TestStripString::text));                          \
@@ -59,7 +59,7 @@ signals:
 
 private:
     /// A value with its unit.
-    QString Shown(const char *getter) const;
+    QString Value(const char *getter) const;
     void LookUpIfWanted();
 
     std::atomic<bool> lookUpWanted = false;

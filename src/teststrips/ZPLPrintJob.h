@@ -2,6 +2,7 @@
 
 #include <QString>
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -61,6 +62,12 @@ protected:
 
     /// A text of TestStripString in the user's language, and in English on paper.
     std::string Translated(const QString &text) const { return handleTranslate(text, translate); }
+
+    /// What a function tells of the strip; empty while no printer is there.
+    template <typename Strip, typename Text>
+    static QString Shown(const std::shared_ptr<Strip> &strip, Text text) {
+        return strip ? QString::fromStdString(std::invoke(text, *strip)) : QString();
+    }
 
     unsigned y = 0;
 
