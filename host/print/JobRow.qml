@@ -41,13 +41,13 @@ KCTouchTarget {
 
         KCNameText {
             width: parent.width
-            name: root.name
+            name: root.folder === "" ? root.name : `${root.name}  \u00b7  ${root.folder}`
             color: KCStyle.menuFirstLineText
         }
 
         KCText {
             width: parent.width
-            text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll, root.folder].filter(part => part !== "").join("  \u00b7  ")
+            text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : PrintTexts.labels(root.jobs.object.numOfLabelsAt(root.place)), root.roll].filter(part => part !== "").join("  \u00b7  ")
             elide: Text.ElideMiddle
             color: KCStyle.darkerGray
             font.pixelSize: KCStyle.detailTextPixelSize

@@ -98,7 +98,7 @@ TestScreen {
             jobs.updateList();
             tryVerify(() => files.every(file => paths().includes(file)));
             const page = createTemporaryObject(jobsPage, screen);
-            tryVerify(() => findText(page, "Miller") && findText(page, "Smith & Sons/Pumps"));
+            tryVerify(() => findText(page, "Front  \u00b7  Miller") && findText(page, "Front  \u00b7  Smith & Sons/Pumps"));
             page.open(files[1]);
             verify(findText(page.openPage(), "Miller"));
             page.openPage().buttonClicked();
