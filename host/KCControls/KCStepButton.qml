@@ -8,6 +8,7 @@ KCButton {
 
     property url imageSource: ""
     property int repetitions: 0
+    /// For the host: a finger that stays here steps on, and is no hand at rest.
     readonly property bool repeats: true
 
     signal stepped()
