@@ -219,6 +219,8 @@ bool InputGuard::Touch::Rests(qint64 now) const {
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
+        if (item && IsList(*item) && KeepsFinger(*item))
+            EndRests(id, touch.time);
         if (!item || touch.Way() <= SwipeWay)
             continue;
         // Who slides from one key to another has looked before.
@@ -247,6 +249,15 @@ void InputGuard::EndMouse(int finger) {
     if (QQuickItem *item = window->mouseGrabberItem())
         item->ungrabMouse();
     agent->cancelTouchMouseSynthesis();
+}
+
+/// Hands that rested when this finger came do nothing as they leave.
+void InputGuard::EndRests(int finger, qint64 time) {
+    for (const auto &[id, touch] : fingers)
+        if (touch.Rests(time)) {
+            TakeFrom(touch);
+            EndMouse(finger);
+        }
 }
 
 /// The finger leaves the screen.
@@ -323,11 +334,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 continue;
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
-                for (const auto &[id, other] : fingers)
-                    if (other.Rests(time)) {
-                        TakeFrom(other);
-                        EndMouse(point.id());
-                    }
+                EndRests(point.id(), time);
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
                 isPressing |= !isKey;
