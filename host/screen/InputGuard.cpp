@@ -219,8 +219,6 @@ bool InputGuard::Touch::Rests(qint64 now) const {
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (item && IsList(*item) && KeepsFinger(*item))
-            EndRests(id, touch.time);
         if (!item || touch.Way() <= SwipeWay)
             continue;
         // Who slides from one key to another has looked before.
@@ -313,6 +311,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 event.setExclusiveGrabber(point, window->contentItem());
             continue;
         }
+        EndRests(point.id(), time);
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {
@@ -334,7 +333,6 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 continue;
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
-                EndRests(point.id(), time);
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
                 isPressing |= !isKey;

@@ -139,7 +139,6 @@ Item {
 
             MouseArea { width: 100; height: 30; visible: parent.pressed }
         }
-        Flickable { y: 100; width: 90; height: 280; contentHeight: 900 }
         MouseArea { anchors.fill: parent; enabled: false }
     }
 
@@ -348,10 +347,8 @@ private slots:
         row("tap while a hand rests on another button", "buttons",
             "tap 400 450, look, 400 hold there, wait 1100, tap here, release, tap here",
             "home plus plus");
-        row("scroll while a hand rests on a button", "buttons",
-            "tap 400 450, look, 400 hold there, wait 1100, rest 40 350, rest 40 330, look, "
-            "rest 40 310, look, rest 40 290, look, lift, release",
-            "home");
+        row("touch where nothing is while a hand rests on a button", "buttons",
+            "tap 400 450, look, 400 hold there, wait 1100, rest 400 450, lift, release", "home");
         row("tap on a field while a hand rests on another one", "buttons",
             "tap there, look, 400 hold 120 100, wait 1100, tap 350 360, release", "home value");
         row("knuckle beside a slow finger", "buttons",
