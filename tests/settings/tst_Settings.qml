@@ -117,6 +117,19 @@ TestScreen {
             verify(menu.dynamicItemVisible("printingSettingsMenu"));
         }
 
+        function test_openSettingsAreLockedByAnotherProgram() {
+            KQGeneralInterface.adminPasswordEnabled = false;
+            const settings = open();
+            const menu = settings.workspaceAreaObject;
+            Printer.set("SystemManager/General/AdminPasswordEnabled", true);
+            tryCompare(menu, "passwordProtected", true);
+            menu.selected(SettingsSettings.printing);
+            enter(menu, "secret12");
+            menu.handleBack();
+            menu.selected(SettingsSettings.printerPassword);
+            verify(!isBlocked(settings)); // The password was given.
+        }
+
         function test_cancelLeavesWhatIsLocked_data() {
             return [
                 { tag: "one page", pages: ["PrintAdjustments"], isLeft: false },

@@ -62,6 +62,8 @@ MenuListSingleLine {
     /// The end of the serial number, that a printer key must have too.
     property string testingKey: ""
     property bool passwordResetConfirmed: false
+    /// By the user, since Settings was opened.
+    property bool isPasswordGiven: false
 
     readonly property var guards: ({
         [SettingsSettings.sysInfo]: passwordProtectAbout,
@@ -112,8 +114,9 @@ MenuListSingleLine {
     /// Takes the button index of an entry or the name of a jump.
     function openPage(index) {
         const page = subPages.open(index);
+        // Another program may have locked all of Settings while they stood open.
         if (page)
-            protectMenuItem(guards[index]);
+            protectMenuItem(guards[index] || passwordProtected && !isPasswordGiven);
         return page;
     }
 
@@ -137,6 +140,7 @@ MenuListSingleLine {
     }
 
     function onPasswordConfirmed() {
+        isPasswordGiven = true;
         blocker.enabled = false;
     }
 
