@@ -75,9 +75,25 @@ Column {
 
     /// Whether the popup keeps a key from the field.
     function isBlocked(event) {
-        if (theFieldsControl.replacesRefusedText && /[^\0-\x1f\x7f]/.test(event.text))
+        if (theFieldsControl.showingErrorPopup && theFieldsControl.replacesRefusedText && /[^\0-\x1f\x7f]/.test(event.text)) {
             closeInvalidBarcodePopup();
+            // Below another message the popup stays, to be read later.
+            takeNextText();
+        }
         return theFieldsControl.showingErrorPopup;
+    }
+
+    /// In the place of the refused one.
+    function takeNextText() {
+        if (!theFieldsControl.showingErrorPopup)
+            return;
+        theFieldsControl.showingErrorPopup = false;
+        if (!isPicklist)
+            input.selectAll();
+        if (keypadWasDisplayed) {
+            keypadWasDisplayed = false;
+            openKeypad();
+        }
     }
 
     function setFieldFocus(withKeyboard) {
@@ -181,15 +197,7 @@ Column {
               + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.errorIcon()
-        onUserResponded: {
-            theFieldsControl.showingErrorPopup = false;
-            if (!root.isPicklist)
-                root.input.selectAll();
-            if (root.keypadWasDisplayed) {
-                root.keypadWasDisplayed = false;
-                root.openKeypad();
-            }
-        }
+        onUserResponded: root.takeNextText()
     }
 
     Component.onCompleted: loader.setSource(Qt.resolvedUrl(isPicklist ? "PicklistField.qml" : "TextPromptField.qml"), { field: root })

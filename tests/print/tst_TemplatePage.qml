@@ -178,16 +178,24 @@ TestScreen {
             compare(shownTexts()[2], "5901234123457");
         }
 
+        function test_nextScanReplacesTheOnlyTextThatWasRefused_data() {
+            return [{ tag: "seen", isCovered: false }, { tag: "below another message", isCovered: true }];
+        }
+
         /// It is that code again, or the next label's.
-        function test_nextScanReplacesTheOnlyTextThatWasRefused() {
+        function test_nextScanReplacesTheOnlyTextThatWasRefused(row) {
             Printer.set(preview, false);
             page.show("Code", Printer.write("/code.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"barcode"}],"Labels":[{"Items":[
                 {"Type":"Barcode","Width":0.9,"Height":0.2,"Symbology":"EAN-13","Prompt":1}]}]}`));
+            if (row.isCovered)
+                KQMessagePresenter.addMessageToQueue(message);
             scan("59012");
-            compare(KQMessagePresenter.title, "Invalid Barcode Data");
             scan("5901234123457");
-            verify(!KQMessagePresenter.activeMessage);
             compare(printedLabels(), 1);
+            if (row.isCovered)
+                answer(KQMessagePresenter.oKButton());
+            // Nobody has read it yet.
+            compare(KQMessagePresenter.activeMessage, row.isCovered);
         }
 
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
