@@ -48,8 +48,8 @@ T.TextField {
             return;
         const isComplete = copies.confirm();
         // What quick fingers type on a USB keyboard, or any while the screen stands still, looks scanned as
-        // well. No code is a digit or two, but most numbers of copies are.
-        const isCode = isScanned && (!isComplete || scan.text.length > 2);
+        // well. Most numbers of copies are a digit or two, and no code is taken for them.
+        const isCode = isScanned && (!field.isCopiesField || !isComplete || scan.text.length > 2);
         if (isCode && field.isCopiesField) {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);

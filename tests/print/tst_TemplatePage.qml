@@ -314,12 +314,14 @@ TestScreen {
         function test_scanReplacesTheOldTextWhereverTheCursorStands() {
             const {input} = fields.children[0];
             scan("Smith");
-            mouseClick(input);
-            wait(550);
-            mouseClick(input);
-            compare(input.selectedText, "");
-            scan("Jones");
-            compare(shownTexts()[0], "Jones");
+            for (const code of ["Jones", "XL"]) {
+                mouseClick(input);
+                wait(550);
+                mouseClick(input);
+                compare(input.selectedText, "");
+                scan(code);
+                compare(shownTexts()[0], code);
+            }
             // It goes on behind what has been typed.
             mouseClick(input);
             type("LOT-");
