@@ -39,7 +39,9 @@ std::shared_ptr<ZPLInterface> ZPLInterface::Create(const std::shared_ptr<Propert
 void ZPLInterface::OnSubstrateModeChanged() {
     const auto mode = static_cast<std::uint8_t>(substrateMode->GetValue());
     if (mode == PrinterIF::MediaModeSmart()) {
-        zplLabelHeightMils->SetValue(substrateHeight->GetValue());
+        const auto &height =
+            substrateIsContinuous->GetValue() ? haldenLabelHeightMils : substrateHeight;
+        zplLabelHeightMils->SetValue(height->GetValue());
         zplLabelWidthMils->SetValue(substrateWidth->GetValue());
     } else if (mode == PrinterIF::MediaModeManual()) {
         zplLabelHeightMils->SetValue(haldenLabelHeightMils->GetValue());

@@ -6,8 +6,8 @@
 #include "property/PrinterModel.h"
 
 /// How the printer reads ZPL scripts. They are laid out on the size of smart labels, which the
-/// printer detects, or on that which the user has entered for manual ones. Lengths are in mils,
-/// offsets in inches.
+/// printer detects, or on that which the user has entered: of manual labels, and the height also of
+/// continuous ones. Lengths are in mils, offsets in inches.
 class ZPLInterface : public PrinterModel {
 public:
     static std::shared_ptr<ZPLInterface> Create(const std::shared_ptr<PropertyManager> &manager,
@@ -36,6 +36,8 @@ public:
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateWidth);
     Bound<UInt32Property> substrateHeight =
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateHeight, 0);
+    Bound<BoolProperty> substrateIsContinuous =
+        Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateIsContinuous, false);
     Bound<DoubleProperty> zplXOffset = Bind(FirmwareDriver::PrintOperations::ZplXOffset);
     Bound<DoubleProperty> zplYOffset = Bind(FirmwareDriver::PrintOperations::ZplYOffset);
     Bound<BoolProperty> rotatePage = Bind(FirmwareDriver::PrintOperations::RotatePage);

@@ -19,18 +19,22 @@ class ZPLInterfaceTest : public QObject {
 private slots:
     void ScriptsFollowTheLabels_data() {
         QTest::addColumn<uint>("mode");
+        QTest::addColumn<bool>("isContinuous");
         QTest::addColumn<QSize>("size");
-        QTest::newRow("smart") << 2u << QSize(3000, 5000);
-        QTest::newRow("smart, with higher bits") << 258u << QSize(3000, 5000);
-        QTest::newRow("manual") << 3u << QSize(2000, 1500);
-        QTest::newRow("unknown") << 4u << QSize(1, 1);
+        QTest::newRow("smart") << 2u << false << QSize(3000, 5000);
+        QTest::newRow("smart, with higher bits") << 258u << false << QSize(3000, 5000);
+        QTest::newRow("smart and continuous") << 2u << true << QSize(3000, 1500);
+        QTest::newRow("manual") << 3u << false << QSize(2000, 1500);
+        QTest::newRow("unknown") << 4u << false << QSize(1, 1);
     }
     void ScriptsFollowTheLabels() {
         QFETCH(uint, mode);
+        QFETCH(bool, isContinuous);
         const auto zpl = Start();
         zpl->substrateMode->SetValue(1);
         zpl->substrateWidth->SetValue(3000);
         zpl->substrateHeight->SetValue(5000);
+        zpl->substrateIsContinuous->SetValue(isContinuous);
         for (const unsigned mils : {1, 1500}) { // an earlier start may have stored the second
             zpl->haldenLabelWidthMils->SetValue(mils + 500);
             zpl->haldenLabelHeightMils->SetValue(mils);

@@ -30,7 +30,7 @@ TestScreen {
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
-                { tag: "former height", row: labelHeight, value: "zplLabelHeightMils", stored: 12000 },
+                { tag: "height", row: labelHeight, text: "2", value: "zplLabelHeightMils", stored: 2000 },
                 { tag: "sign", row: controlPrefix, key: "-", value: "zplControlPrefix", stored: "-" },
                 { tag: "letter", row: controlPrefix, text: "a", value: "zplControlPrefix", stored: "~" },
                 { tag: "two signs", row: controlPrefix, text: "~~", value: "zplControlPrefix", stored: "~" }
@@ -42,7 +42,6 @@ TestScreen {
             Printer.set(labels, 3);
             KQZPLInterface.maxZplLabelWidthMils = row.text === "3.125" ? 3125 : 3000;
             KQZPLInterface.haldenLabelWidthMils = 2126;
-            KQZPLInterface.zplLabelHeightMils = 5000; // of a new roll
             const page = createTemporaryObject(menu, screen);
             const keypad = findChild(page, "keypad");
             page.selected(row.row);

@@ -21,11 +21,7 @@ MenuListDoubleLine {
         },
         [SettingsSettings.labelHeight]: {
             prompt: lengthPrompt(KCSettings.zplLabelHeight), stored: KQZPLInterface.haldenLabelHeightMils, maximum: KQZPLInterface.maxZplLabelHeightMils,
-            store: mils => {
-                KQZPLInterface.haldenLabelHeightMils = mils;
-                // A new roll of smart labels has brought its own height: the former one holds again.
-                KQZPLInterface.zplLabelHeightMils = mils;
-            }
+            store: mils => KQZPLInterface.haldenLabelHeightMils = mils
         },
         [SettingsSettings.controlPrefix]: {
             prompt: qsTranslate("ZPLSettings", "Control Prefix (Enter any special character)"), stored: KQZPLInterface.zplControlPrefix,
