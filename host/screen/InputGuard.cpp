@@ -244,18 +244,12 @@ void InputGuard::EndMouse(int finger) {
     auto *const agent = QQuickWindowPrivate::get(window)->deliveryAgentPrivate();
     if (!agent->isDeliveringTouchAsMouse() || agent->touchMouseId == finger)
         return;
-    if (QQuickItem *item = window->mouseGrabberItem())
+    if (QQuickItem *item = window->mouseGrabberItem()) {
+        if (IsPressed(item) || KeepsFinger(*item))
+            return;
         item->ungrabMouse();
+    }
     agent->cancelTouchMouseSynthesis();
-}
-
-/// Hands that rested when this finger came do nothing as they leave.
-void InputGuard::EndRests(int finger, qint64 time) {
-    for (const auto &[id, touch] : fingers)
-        if (touch.Rests(time)) {
-            TakeFrom(touch);
-            EndMouse(finger);
-        }
 }
 
 /// The finger leaves the screen.
@@ -311,7 +305,10 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 event.setExclusiveGrabber(point, window->contentItem());
             continue;
         }
-        EndRests(point.id(), time);
+        // Hands that have rested since before do nothing as they leave.
+        for (const auto &[id, other] : fingers)
+            if (other.Rests(time))
+                TakeFrom(other);
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {
@@ -333,6 +330,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 continue;
             }
             if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
+                EndMouse(point.id());
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
                 isPressing |= !isKey;

@@ -91,7 +91,6 @@ private:
     void EndSwipes();
     void TakeFrom(const Touch &touch);
     void EndMouse(int finger);
-    void EndRests(int finger, qint64 time);
     void End(int finger, qint64 time);
     bool Deliver(QPointerEvent &event);
 

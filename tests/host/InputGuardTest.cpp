@@ -351,6 +351,8 @@ private slots:
             "tap 400 450, look, 400 hold there, wait 1100, rest 400 450, lift, release", "home");
         row("tap on a field while a hand rests on another one", "buttons",
             "tap there, look, 400 hold 120 100, wait 1100, tap 350 360, release", "home value");
+        row("tap on a field while a hand rests where nothing is", "buttons",
+            "tap 400 450, look, rest 600 215, wait 1100, tap 120 100, lift", "home field");
         row("knuckle beside a slow finger", "buttons",
             "tap 400 450, look, 400 hold there, wait 600, rest here, lift, release", "home Pause");
         row("knuckle beside a finger that steps a number", "buttons",
