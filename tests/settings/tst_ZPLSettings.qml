@@ -27,6 +27,7 @@ TestScreen {
                 { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
                 { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", later: () => Printer.set("PerMainAndApps/DisplayPreferences/MeasurementUnit", KCEnums.inches), value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "other labels meanwhile", row: labelWidth, text: "2", later: () => Printer.set(labels, 2), value: "haldenLabelWidthMils", stored: 2126 },
+                { tag: "other labels with ID meanwhile", row: labelHeight, mode: 2, text: "2", later: () => Printer.set(labels, 0), value: "haldenLabelHeightMils", stored: 1500 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
@@ -39,9 +40,10 @@ TestScreen {
 
         function test_keypadTakesWhatFits(row) {
             KQDisplayPreferences.measurementUnit = row.mm ? KCEnums.milliMeters : KCEnums.inches;
-            Printer.set(labels, 3);
+            Printer.set(labels, row.mode ?? 3);
             KQZPLInterface.maxZplLabelWidthMils = row.text === "3.125" ? 3125 : 3000;
             KQZPLInterface.haldenLabelWidthMils = 2126;
+            KQZPLInterface.haldenLabelHeightMils = 1500;
             const page = createTemporaryObject(menu, screen);
             const keypad = findChild(page, "keypad");
             page.selected(row.row);

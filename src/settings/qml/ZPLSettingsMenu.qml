@@ -85,7 +85,7 @@ MenuListDoubleLine {
         readonly property var entry: root.entries[btnIndex] ?? { prompt: "", stored: "" }
         readonly property bool isLength: entry.maximum !== undefined
         readonly property bool showsInches: KCDisplayValues.showsInches()
-        readonly property bool isManual: KCDisplayValues.isLabelManual()
+        readonly property int labelMode: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQHaldenMediaInterface.substrateMode : 0
         readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
 
         /// Whole mils, or the unit's rounding would refuse the limit itself. The text as it was shown
@@ -107,7 +107,7 @@ MenuListDoubleLine {
         // What was typed so far was meant in the other unit, and what follows may be too.
         onShowsInchesChanged: if (isLength && visible) cancel()
         // It was the size of other labels.
-        onIsManualChanged: if (isLength && visible) cancel()
+        onLabelModeChanged: if (isLength && visible) cancel()
         onSearch: value => entry.store(isLength ? milsOf(value) : value)
     }
 }
