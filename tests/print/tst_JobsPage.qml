@@ -252,7 +252,7 @@ TestScreen {
             tryVerify(() => arePicturesRead(page));
             const path = storeJob("19", { JobName: "19", NumberOfPages: 99 });
             awaitJob(path);
-            compare(list.model[0].path, path);
+            tryVerify(() => list.model[0].path === path);
             compare(top(), before);
             tryVerify(() => arePicturesRead(page));
         }
