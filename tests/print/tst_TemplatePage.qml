@@ -330,6 +330,25 @@ TestScreen {
             compare(shownTexts()[0], "LOT-4711");
         }
 
+        function test_whatIsTypedAgainReplacesWhatDidNotPrint_data() {
+            return [{ tag: "text", asksForCopies: false, typed: "Smith" }, { tag: "copies", asksForCopies: true, typed: "3" }];
+        }
+
+        function test_whatIsTypedAgainReplacesWhatDidNotPrint(row) {
+            Printer.set(preview, false);
+            // No label has this number.
+            page.show("Name", Printer.write("/name.twk", `{"Options":"UseRange=true;PrintRange=9","AsksForCopies":${row.asksForCopies},
+                "Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}`));
+            if (row.asksForCopies)
+                keyClick(Qt.Key_Return);
+            for (let time = 0; time < 2; ++time) {
+                scan(row.typed);
+                compare(KQMessagePresenter.title, "Cannot print this label");
+                answer(KQMessagePresenter.oKButton());
+                compare(shownTexts().pop(), row.typed);
+            }
+        }
+
         function test_fieldsScrollUnderTheFinger_data() {
             return [{ tag: "keys up", hidesKeys: false }, { tag: "keys hidden", hidesKeys: true }];
         }
