@@ -58,7 +58,11 @@ KeyboardStyle {
         }
     }
 
-    spaceKeyPanel: KeyFace {}
+    // Nobody sees how many spaces a palm has typed, and they push the text off the label.
+    spaceKeyPanel: KeyFace {
+        onKeyChanged: if (key) key.repeat = false
+    }
+
     symbolKeyPanel: KeyFace {}
     modeKeyPanel: KeyFace {}
 
