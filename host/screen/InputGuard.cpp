@@ -1,6 +1,8 @@
 #include "host/screen/InputGuard.h"
 
+#include <QGuiApplication>
 #include <QLineF>
+#include <QStyleHints>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 
@@ -201,7 +203,13 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
-double InputGuard::Touch::Way() const { return QLineF(place, reached).length(); }
+void InputGuard::Touch::MoveTo(QPointF now) {
+    const double step = QLineF(reached, now).length();
+    if (step < QGuiApplication::styleHints()->startDragDistance())
+        return;
+    way += step;
+    reached = now;
+}
 
 /// As switches and sliders do with the finger that pushes them.
 static bool KeepsFinger(const QQuickItem &item) {
@@ -219,7 +227,7 @@ bool InputGuard::Touch::Rests(qint64 now) const {
 void InputGuard::EndSwipes() {
     for (const auto &[id, touch] : fingers) {
         QQuickItem *const item = touch.target.item;
-        if (!item || touch.Way() <= SwipeWay)
+        if (!item || touch.way < SwipeWay)
             continue;
         // Who slides from one key to another has looked before.
         const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
@@ -264,7 +272,7 @@ void InputGuard::End(int finger, qint64 time) {
         EndMouse(finger);
     const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
     if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&
-        held.mapped().Way() > FingerWidth) {
+        held.mapped().way > FingerWidth) {
         // Who scrolls has looked, and means what has come to this place.
         last.place = Touch().place;
     } else if (touch && GoesOn(touch.mapped())) {
@@ -293,7 +301,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
-            finger->second.reached = point.position();
+            finger->second.MoveTo(point.position());
             if (finger->second.time == last.time)
                 last.end = time;
         }

@@ -18,7 +18,7 @@
 ///   meant for what stood there before.
 /// - When something comes over what a finger holds, all fingers let go.
 /// - What a finger holds while a scanner types does nothing.
-/// - A finger that swipes presses nothing, also where a button is as wide as the screen.
+/// - A finger that swipes or rubs presses nothing, also where a button is as wide as the screen.
 /// - A further finger presses nothing while another one does. Where one has been for longer than a
 ///   slow press, a hand rests: it does nothing once another finger comes.
 ///
@@ -69,11 +69,12 @@ private:
     struct Touch {
         Target target;
         QPointF place{-100, -100}; ///< where the finger came down; at first far from all
-        QPointF reached;           ///< where it is now
+        QPointF reached;           ///< where it is now, but for its trembling
         qint64 time = 0;
         qint64 end = 0; ///< when it was last there; a slow finger goes long after it came
+        double way = 0; ///< there and back
 
-        double Way() const;
+        void MoveTo(QPointF now);
         bool Rests(qint64 now) const;
     };
 

@@ -384,6 +384,8 @@ private slots:
 
         row("swipe over a button", "", "drag, look, release, tap here", "home");
         row("swipe over a button while the program is busy", "", "swipe, tap here", "home");
+        row("rub over a button", "buttons",
+            "tap here, look, 400 hold there, hold 640 100, hold 600 100, look, release", "home");
         row("swipe inside a field", "buttons",
             "tap there, look, 400 hold 120 100, hold 220 100, look, release, tap 120 100",
             "home field");
