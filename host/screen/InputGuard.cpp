@@ -219,8 +219,8 @@ static bool KeepsFinger(const QQuickItem &item) {
 /// Whether it is a hand that lies there, once another finger comes. Beside a finger that presses
 /// slowly or steps a number, the next one is a knuckle of its own hand.
 bool InputGuard::Touch::Rests(qint64 now) const {
-    return time < now - Reading && IsPressed(target.item) && !KeepsFinger(*target.item) &&
-           !IsMarked(target.item, "repeats");
+    return time < now - Reading && (IsPressed(target.item) || IsMarked(target.item, "hasKeys")) &&
+           !KeepsFinger(*target.item) && !IsMarked(target.item, "repeats");
 }
 
 /// Lists have taken their fingers by now.
@@ -296,9 +296,16 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     const auto hide = [&hidden](QQuickItem *item) {
         hidden.push_back({item, item->acceptedMouseButtons(), item->acceptTouchEvents()});
     };
-    bool isPressing = std::ranges::any_of(fingers, [time](const auto &finger) {
-        return IsPressed(finger.second.target.item) && !finger.second.Rests(time);
-    });
+    // Hands that have rested since before do nothing as they leave.
+    if (event.isBeginEvent())
+        std::erase_if(fingers, [this, time](const auto &finger) {
+            const bool rests = finger.second.Rests(time);
+            if (rests)
+                TakeFrom(finger.second);
+            return rests;
+        });
+    bool isPressing = std::ranges::any_of(
+        fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.MoveTo(point.position());
@@ -313,10 +320,6 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 event.setExclusiveGrabber(point, window->contentItem());
             continue;
         }
-        // Hands that have rested since before do nothing as they leave.
-        for (const auto &[id, other] : fingers)
-            if (other.Rests(time))
-                TakeFrom(other);
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {

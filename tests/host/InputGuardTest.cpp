@@ -361,6 +361,8 @@ private slots:
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
         row("key beside a hand that rests on another one", "keys",
             "tap here, look, wait 600, hold 5, wait 1100, tap 6, release, tap 7", "home 6 67");
+        row("letter beside a hand that rests on another one", "letters",
+            "tap here, look, wait 600, rest 400 345, wait 1100, tap 320 345, lift", "home f");
         row("first key beside a hand that rested before", "",
             "rest 400 345, show letters, look, wait 600, tap 320 345, lift", "f");
         row("two thumbs on the keys while a palm rests on the text", "letters",
