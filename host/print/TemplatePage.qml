@@ -85,12 +85,12 @@ PrintPage {
     function clearKeypad() {
     }
 
-    /// With the field before it, whose text the user may want to see.
+    /// No further than it has to: a second tap means the same field.
     function scrollTo(index) {
         theFieldsControl.forceLayout();
-        const top = field(Math.max(0, index - 1)).y;
-        const bottom = field(index).y + field(index).height + theFieldsControl.y;
-        fields.contentY = Math.max(0, Math.min(top, Math.max(fields.contentY, bottom - fields.height)));
+        const top = field(index).y;
+        const bottom = top + field(index).height + theFieldsControl.y;
+        fields.contentY = Math.min(top, Math.max(fields.contentY, bottom - fields.height));
     }
 
     function setTemplateTextAndRefocus(index, text, isReset) {

@@ -371,6 +371,17 @@ TestScreen {
             compare([fields.curFocusIndex, findChild(page, "keypad").visible], [0, !row.hidesKeys]);
         }
 
+        /// Who taps twice would fill in the one above.
+        function test_touchedFieldStaysUnderTheFinger() {
+            for (let field = 0; field < 3; ++field)
+                keyClick(Qt.Key_Return);
+            const area = fields.parent.parent;
+            const place = area.contentY;
+            verify(place > 0);
+            mouseClick(fields.children[2].input);
+            compare([fields.curFocusIndex, area.contentY], [2, place]);
+        }
+
         function test_lockedCopiesAreNotAskedFor() {
             page.show("Locked", Printer.write("/locked.twk", `{"Options":"PrintCopies=2;LockPrintCopies=true","AsksForCopies":true,
                 "Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"text"}],"Labels":[{}]}`));
