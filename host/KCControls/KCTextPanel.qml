@@ -15,6 +15,8 @@ Item {
     readonly property bool hasKeys: true
     /// Where Enter is among the digits, the letters have their space.
     readonly property string meaning: InputContext.inputMethodHints & Qt.ImhDigitsOnly ? "digits" : "letters"
+    /// For the host: Shift is held for what the other hand types.
+    readonly property bool repeats: InputContext.inputEngine.activeKey === Qt.Key_Shift
     /// The key that comes is from here, and not from a scanner.
     readonly property bool isTyping: InputContext.inputEngine.activeKey !== Qt.Key_unknown
 
