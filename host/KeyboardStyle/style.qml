@@ -63,7 +63,11 @@ KeyboardStyle {
         onKeyChanged: if (key) key.repeat = false
     }
 
-    symbolKeyPanel: KeyFace {}
+    // Held, it shows other keys than those that a second finger types.
+    symbolKeyPanel: KeyFace {
+        onKeyChanged: if (key) key.key = Qt.Key_unknown
+    }
+
     modeKeyPanel: KeyFace {}
 
     // Enter takes touches while it is off too: then the page tells why.

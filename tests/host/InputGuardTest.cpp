@@ -365,6 +365,8 @@ private slots:
             "tap here, look, wait 600, rest 400 345, wait 1100, tap 320 345, lift", "home f");
         row("letter beside a held Shift", "letters",
             "tap here, look, wait 600, rest 60 397, wait 1100, tap 320 345, lift", "home F");
+        row("digit beside a held &123", "letters",
+            "tap here, look, wait 600, rest 60 450, wait 700, tap 56 293, lift", "home 1");
         row("first key beside a hand that rested before", "",
             "rest 400 345, show letters, look, wait 600, tap 320 345, lift", "f");
         row("two thumbs on the keys while a palm rests on the text", "letters",
