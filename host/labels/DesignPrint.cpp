@@ -48,8 +48,11 @@ std::string DesignPrint::Name() const {
 }
 
 QString DesignPrint::Texts() const {
+    const auto design = open.getDesign();
+    if (!design)
+        return {};
     QStringList texts;
-    for (const auto &[prompt, value] : open.getDesign()->PromptValues())
+    for (const auto &[prompt, value] : design->PromptValues())
         if (const QString text = QString::fromStdString(value).simplified(); text != "")
             texts += text;
     return texts.isEmpty() ? QString::fromStdString(Name()) : texts.join(", ");
@@ -81,11 +84,13 @@ std::shared_ptr<PrintProcessHandler> DesignPrint::BeginJob(const QString &folder
     return {};
 }
 
-/// The job's folder; empty when not all of it could be written.
-static std::string DrawLabels(PrintProcessHandler &process) {
-    std::string folder = process.GetJobPath();
-    for (std::uint32_t page = 0; page < process.GetNumberOfPages(); ++page)
-        if (!DrawPage(process, page)) {
+/// The job's folder; empty when not all of it could be written, or not even begun.
+static std::string DrawLabels(const std::shared_ptr<PrintProcessHandler> &process) {
+    if (!process)
+        return {};
+    std::string folder = process->GetJobPath();
+    for (std::uint32_t page = 0; page < process->GetNumberOfPages(); ++page)
+        if (!DrawPage(*process, page)) {
             FileOperation::DeleteDirectory(folder, true, {});
             return {};
         }
@@ -93,20 +98,22 @@ static std::string DrawLabels(PrintProcessHandler &process) {
 }
 
 QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder, int copies) {
-    const auto process = BeginJob(folder, copies);
-    return process ? QString::fromStdString(DrawLabels(*process)) : QString();
+    const std::string job = DrawLabels(BeginJob(folder, copies));
+    // Later: its texts are still to be emptied.
+    if (job.empty())
+        QMetaObject::invokeMethod(
+            this, [this, texts = Texts()] { emit templateFailed(texts); }, Qt::QueuedConnection);
+    return QString::fromStdString(job);
 }
 
-bool DesignPrint::printTemplate(const KQStoredPrintJobsManager *jobs, int copies) {
+void DesignPrint::printTemplate(const KQStoredPrintJobsManager *jobs, int copies) {
     const auto store = jobs ? jobs->Store() : nullptr;
     const auto process =
         store ? BeginJob(jobs->getInternalJobProcessingTempFolder() + '/', copies) : nullptr;
-    if (!process)
-        return false;
     ++started;
     emit isDrawingJobsChanged();
     tasks.Post([this, store, process, texts = Texts()] {
-        const std::string folder = DrawLabels(*process);
+        const std::string folder = DrawLabels(process);
         if (!folder.empty())
             store->PrintOnce(StringOperation::WStringFromUtf8(folder));
         const auto tell = [this, texts, isMissing = folder.empty()] {
@@ -117,7 +124,6 @@ bool DesignPrint::printTemplate(const KQStoredPrintJobsManager *jobs, int copies
         };
         QMetaObject::invokeMethod(this, tell, Qt::QueuedConnection);
     });
-    return true;
 }
 
 #include "moc_DesignPrint.cpp"

@@ -29,11 +29,12 @@ public:
     Q_INVOKABLE int getNextLabelIndexForPage(int row, int column) const;
 
     /// Makes a job of the design, with the texts of its prompts, in a new folder below the given
-    /// one, and gives its path: empty on failure. Without copies the design's own number holds.
+    /// one, and gives its path: empty on failure, which templateFailed tells as well. Without
+    /// copies the design's own number holds.
     Q_INVOKABLE QString setupTemplateDirectoryAndDataForPrint(const QString &folder, int copies);
-    /// Makes such a job in the background and prints it once. Its texts may change at once. False
-    /// when there is no place for it; what fails later is told by templateFailed.
-    Q_INVOKABLE bool printTemplate(const KQStoredPrintJobsManager *jobs, int copies);
+    /// Makes such a job in the background and prints it once, or tells templateFailed. Its texts
+    /// may change at once.
+    Q_INVOKABLE void printTemplate(const KQStoredPrintJobsManager *jobs, int copies);
     Q_INVOKABLE int getNumTWXCopies() const;
 
     // A label never changes its length with its texts, and each drawing measures them anew.

@@ -125,7 +125,8 @@ PrintPage {
     function printLabel(isEntered) {
         const text = nextText.text;
         showsPreview = !hasFields;
-        if (!theFieldsControl.focusOnNextField(false) || !hasFields) {
+        theFieldsControl.focusOnNextField(false);
+        if (!hasFields) {
             showPreview();
             return;
         }
@@ -244,13 +245,12 @@ PrintPage {
 
                 // The labels are drawn while the user fills in the next.
                 function printJob(copies) {
-                    const isStarted = KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, copies);
-                    if (isStarted && KCCurrentJob.startsQueue)
+                    KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, copies);
+                    if (KCCurrentJob.startsQueue)
                         KQManualPrintManager.pauseQueue = false;
                     // Not at once: the fields are still to be emptied.
-                    if (isStarted && templateMain.isReplaced())
+                    if (templateMain.isReplaced())
                         Qt.callLater(templateMain.end, replacement);
-                    return isStarted;
                 }
 
                 objectName: "fields"

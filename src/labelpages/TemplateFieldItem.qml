@@ -23,9 +23,6 @@ Column {
     /// in the field, and the user is told.
     function setTemplateFieldText(fieldText, isReset, updateDesign, reloadDesign) {
         input.shownText = fieldText;
-        // What is typed next takes its place, also where the field keeps the focus: it may be refused, or not print.
-        if (input.activeFocus && !isPicklist)
-            input.selectAll();
         if (isCopiesField) {
             if (fieldText !== "")
                 theFieldsControl.setNumberOfCopies(Number(fieldText));
@@ -91,6 +88,8 @@ Column {
         if (!theFieldsControl.showingErrorPopup)
             return;
         theFieldsControl.showingErrorPopup = false;
+        if (!isPicklist)
+            input.selectAll();
         if (keypadWasDisplayed) {
             keypadWasDisplayed = false;
             openKeypad();

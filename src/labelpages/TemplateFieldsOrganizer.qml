@@ -1,6 +1,5 @@
 import QtQuick
 import KCSupport
-import KQPopupMessage
 
 /// The fields of a template: one for each prompt, and one for the copies. Confirming the last one prints
 /// the label and empties them for the next. The page around it is known to it and its fields by name.
@@ -97,17 +96,17 @@ Column {
         children[curFocusIndex].setValidBarcode(isValidBarcode);
     }
 
-    /// False when the label did not print.
     function focusOnNextField(withKeyboard) {
         const next = Array.from(children).findIndex((field, index) => index > curFocusIndex && field.isSupported);
-        if (next < 0)
-            return printLabel(withKeyboard);
+        if (next < 0) {
+            printLabel(withKeyboard);
+            return;
+        }
         deselectCurrentField();
         children[next].setFieldFocus(withKeyboard);
         scrollTo(next);
         if (withKeyboard && children[next].isPicklist)
             hideKeypad();
-        return true;
     }
 
     function focusOnPreviousField(currentIndex) {
@@ -121,30 +120,26 @@ Column {
         }
     }
 
-    /// The job is made for this one print, so it lies where nobody lists it. False when it cannot be made. A
-    /// page may have another way.
+    /// The job is made for this one print, so it lies where nobody lists it. A page may have another way.
     function printJob(copies) {
         const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
         const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, copies);
         if (path !== "")
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
-        return path !== "";
     }
 
+    /// Who scans does not look up: also behind a label that cannot be printed, the next text is the next label's.
     function printLabel(withKeyboard) {
-        if (!printJob(numCopies)) {
-            KQMessagePresenter.addMessageToQueue(failure);
-            return false;
-        }
+        printJob(numCopies);
         if (withKeyboard)
             hideKeypad();
         resetTemplate(withKeyboard);
-        return true;
     }
 
     /// Prints this label, and confirms the text as the first one of the next.
     function beginNextLabel(text) {
-        if (!printLabel(false) || children[curFocusIndex].isCopiesField)
+        printLabel(false);
+        if (children[curFocusIndex].isCopiesField)
             return;
         const {input} = children[curFocusIndex];
         input.type(text);
@@ -168,13 +163,4 @@ Column {
 
     width: parent ? parent.width * KCStyle.templateLargeWidthRatio - KCStyle.templateGeneralPadding : 0
     spacing: KCStyle.templateLargeMargin
-
-    KQPopupMessage {
-        id: failure
-
-        title: qsTr("Cannot print this label") + KQLanguageSupport.retranslate
-        body: qsTr("The printer may be full. Delete old jobs.") + KQLanguageSupport.retranslate
-        buttonType: KQMessagePresenter.oKButton()
-        iconType: KQMessagePresenter.errorIcon()
-    }
 }

@@ -24,7 +24,7 @@ TestScreen {
             for (const name of ["Smith", "Jones"]) {
                 KQDesignInstance.setTemplateItemValue(1, name);
                 KQDesignInstance.setTemplateItemValue(2, "7");
-                verify(KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, 1));
+                KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, 1);
             }
             tryVerify(() => KQMessagePresenter.message.startsWith("Smith, 7\nJones, 7\n\n"));
             answer(KQMessagePresenter.oKButton());

@@ -28,6 +28,13 @@ TestScreen {
         signalName: "printJobAdded"
     }
 
+    SignalSpy {
+        id: failed
+
+        target: KQPrintProcessorInstance
+        signalName: "templateFailed"
+    }
+
     PageTest {
         id: test
 
@@ -330,23 +337,19 @@ TestScreen {
             compare(shownTexts()[0], "LOT-4711");
         }
 
-        function test_whatIsTypedAgainReplacesWhatDidNotPrint_data() {
-            return [{ tag: "text", asksForCopies: false, typed: "Smith" }, { tag: "copies", asksForCopies: true, typed: "3" }];
-        }
-
-        function test_whatIsTypedAgainReplacesWhatDidNotPrint(row) {
+        /// Else each label behind it would get texts of two.
+        function test_scansBehindALabelThatCannotPrintFillInTheNext() {
             Printer.set(preview, false);
             // No label has this number.
-            page.show("Name", Printer.write("/name.twk", `{"Options":"UseRange=true;PrintRange=9","AsksForCopies":${row.asksForCopies},
-                "Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}`));
-            if (row.asksForCopies)
-                keyClick(Qt.Key_Return);
-            for (let time = 0; time < 2; ++time) {
-                scan(row.typed);
-                compare(KQMessagePresenter.title, "Cannot print this label");
-                answer(KQMessagePresenter.oKButton());
-                compare(shownTexts().pop(), row.typed);
-            }
+            page.show("Lot", Printer.write("/lot.twk", `{"Options":"UseRange=true;PrintRange=9","Part":{"Width":1,"Height":1},
+                "Prompts":[{"Text":"Article","Type":"text"},{"Text":"Lot","Type":"text"}],"Labels":[{"Items":[
+                {"Type":"Text","Prompt":1},{"Type":"Text","Prompt":2}]}]}`));
+            failed.clear();
+            for (const code of ["K7", "26-118", "M4"])
+                scan(code);
+            compare(shownTexts(), ["M4", ""]);
+            tryCompare(failed, "count", 1);
+            compare(failed.signalArguments[0][0], "K7, 26-118");
         }
 
         function test_fieldsScrollUnderTheFinger_data() {

@@ -4300,14 +4300,6 @@ Das wird nicht empfohlen.</translation>
         <source>Number of copies: %1</source>
         <translation>Anzahl der Kopien: %1</translation>
     </message>
-    <message>
-        <source>Cannot print this label</source>
-        <translation>Dieses Etikett kann nicht gedruckt werden</translation>
-    </message>
-    <message>
-        <source>The printer may be full. Delete old jobs.</source>
-        <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
-    </message>
 </context>
 <context>
     <name>TemplatePage</name>

@@ -94,7 +94,7 @@ private slots:
             for (const int label : {0, 0, 1, 1})
                 expected.push_back(PrintEngine::Rendering::DrawLabels(*design.getDesign(), {label},
                                                                       300, QImage::Format_Mono));
-            QVERIFY(print.printTemplate(jobs.get(), Copies));
+            print.printTemplate(jobs.get(), Copies);
         }
         design.setTemplateItemValue(1, "");
         QTRY_VERIFY(!print.isDrawingJobs());
@@ -112,7 +112,7 @@ private slots:
         }
         QVERIFY(screen.printer.GetPrintQueue()->Empty());
         // The user ends another one.
-        QVERIFY(print.printTemplate(jobs.get(), Copies));
+        print.printTemplate(jobs.get(), Copies);
         QTRY_VERIFY(!screen.printer.GetPrintQueue()->Empty());
         screen.page->closeCurrentJob();
         QVERIFY(screen.printer.GetPrintQueue()->Empty());
