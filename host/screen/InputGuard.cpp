@@ -238,6 +238,12 @@ void InputGuard::EndSwipes() {
 
 /// What the finger has pressed does nothing as it leaves.
 void InputGuard::TakeFrom(const Touch &touch) {
+    // A later finger on the same keys has ended its press already, and would lose its own.
+    if (std::ranges::any_of(fingers, [&touch](const auto &finger) {
+            return finger.second.target.item == touch.target.item &&
+                   finger.second.time > touch.time;
+        }))
+        return;
     // Qt's keys take it below what lies in front.
     for (const Target &target : pictures.back().targets)
         if (target.item && target.Contains(touch.place)) {

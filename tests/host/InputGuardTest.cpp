@@ -373,6 +373,10 @@ private slots:
             "tap here, look, wait 600, lean 400 80, hold 320 345, rest 400 345, release, lift, "
             "leave",
             "home f fg");
+        row("two thumbs on the keys while a palm begins to rest beside them", "letters",
+            "tap here, look, wait 600, lean 10 345, wait 900, hold 320 345, wait 200, "
+            "rest 400 345, release, lift, leave",
+            "home f fg");
         row("thumb on a field before the other one has left the keys", "fields",
             "tap here, look, wait 600, hold 320 345, rest 200 100, release, lift", "home field");
         row("hand that rested on a field while a thumb typed", "fields",
