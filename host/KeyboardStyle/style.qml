@@ -63,7 +63,7 @@ KeyboardStyle {
         onKeyChanged: if (key) key.repeat = false
     }
 
-    // Held, it shows other keys than those that a second finger types.
+    // Qt shows its signs while it is held, but a second finger then types letters.
     symbolKeyPanel: KeyFace {
         onKeyChanged: if (key) key.key = Qt.Key_unknown
     }
