@@ -21,6 +21,8 @@ PrintPage {
     property bool isLocked: false
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property int mostCopies: 9999
+    /// "Manage Files" in the settings of the administrator password
+    readonly property bool isGuarded: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectManageFiles
 
     function isQueuedNow(..._) {
         return place >= 0 && jobs.object.locked(place);
@@ -54,7 +56,7 @@ PrintPage {
     }
 
     buttonPicture: "qrc:/KCControls/images/trashcan.svg"
-    buttonWorks: !isQueued
+    buttonWorks: !isQueued && !isGuarded
     onButtonClicked: {
         deletion.body = folder === "" ? title : folder + "/" + title;
         KQMessagePresenter.addMessageToQueue(deletion);

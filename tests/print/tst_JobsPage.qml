@@ -121,6 +121,24 @@ TestScreen {
             }
         }
 
+        function test_lockedFilesAreNotDeleted_data() {
+            return [
+                { tag: "no lock", hasPassword: true, isLocked: false, isDeletable: true },
+                { tag: "lock", hasPassword: true, isLocked: true, isDeletable: false },
+                { tag: "lock without a password", hasPassword: false, isLocked: true, isDeletable: true }
+            ];
+        }
+
+        function test_lockedFilesAreNotDeleted(row) {
+            const folder = storeJob("kept", { JobName: "kept" });
+            awaitJob(folder);
+            Printer.set("SystemManager/General/AdminPasswordEnabled", row.hasPassword);
+            Printer.set("SystemManager/General/ProtectManageFiles", row.isLocked);
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(folder);
+            tryCompare(page.openPage(), "buttonWorks", row.isDeletable);
+        }
+
         function test_nothingPrintsOfADamagedJob() {
             const folder = storeJob("pulled out", {});
             awaitJob(folder);
