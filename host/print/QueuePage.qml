@@ -74,9 +74,28 @@ PrintPage {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
             paths.push(queue.object.jobPathAt(place));
-        // New rows would lose the finger on them. Jobs only move up, and one may wait twice.
-        if (String(paths) !== String(list.model))
-            list.fill(paths, place => paths.lastIndexOf(list.model[place], place));
+        const kept = new Set(paths);
+        for (let row = waiting.count - 1; row >= 0; --row)
+            if (!kept.has(waiting.get(row).path))
+                waiting.remove(row);
+        paths.forEach((path, row) => {
+            let old = row;
+            while (old < waiting.count && waiting.get(old).path !== path)
+                ++old;
+            if (old === waiting.count)
+                waiting.append({ path });
+            // Those that it has passed move: the list would not follow it.
+            for (; old > row; --old)
+                waiting.move(row, old, 1);
+        });
+        // A job may wait twice.
+        if (waiting.count > paths.length)
+            waiting.remove(paths.length, waiting.count - paths.length);
+    }
+
+    /// Each job keeps its row: a new one would take no touch until it has been seen, and lose the finger on it.
+    ListModel {
+        id: waiting
     }
 
     title: qsTr("Queue") + KQLanguageSupport.retranslate
@@ -238,11 +257,12 @@ PrintPage {
 
         objectName: "jobs"
         anchors { top: current.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+        model: waiting
 
         delegate: Item {
             id: row
 
-            required property string modelData
+            required property string path
             required property int index
             readonly property int place: index + 1
 
@@ -289,7 +309,7 @@ PrintPage {
                 active: row.place > 1 && root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
-                    const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
+                    const place = KCCurrentJob.placeInQueue(row.path, row.place);
                     if (place <= 1)
                         return;
                     root.noteTouch(row.place);
@@ -306,7 +326,7 @@ PrintPage {
                 active: root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
-                    const place = KCCurrentJob.placeInQueue(row.modelData, row.place);
+                    const place = KCCurrentJob.placeInQueue(row.path, row.place);
                     if (place <= 0)
                         return;
                     root.noteTouch(row.place);

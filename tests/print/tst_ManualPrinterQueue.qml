@@ -81,16 +81,20 @@ TestScreen {
             tryVerify(() => plus.meaning !== former);
         }
 
-        /// Else a finger would take the job out that waits beside the one it means.
+        /// Else a finger would take the job out that waits beside the one it means, or none: new rows take no touch.
         function test_rowsStayWhenTheCurrentJobEnds() {
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
             const list = findChild(page, "jobs");
             tryCompare(list, "count", 4);
+            list.forceLayout();
             list.contentY = Math.round(1.5 * list.itemAtIndex(0).height);
             const top = place => list.itemAtIndex(place).y - list.contentY;
+            const row = list.itemAtIndex(2);
             const before = top(2);
             KQManualPrintManager.cancelJob(0);
             tryCompare(list, "count", 3);
+            list.forceLayout();
+            verify(list.itemAtIndex(1) === row);
             compare(top(1), before);
         }
 
