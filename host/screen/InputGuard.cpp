@@ -1,8 +1,6 @@
 #include "host/screen/InputGuard.h"
 
-#include <QGuiApplication>
 #include <QLineF>
-#include <QStyleHints>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 
@@ -11,6 +9,7 @@
 static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
 static constexpr int TickTime = 50;                                       // ms
 static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
+static constexpr int Trembling = 24;                                      // pixels
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -205,7 +204,7 @@ static bool IsPressed(const QQuickItem *item) { return item && item->property("p
 
 void InputGuard::Touch::MoveTo(QPointF now) {
     const double step = QLineF(reached, now).length();
-    if (step < QGuiApplication::styleHints()->startDragDistance())
+    if (step < Trembling)
         return;
     way += step;
     reached = now;
