@@ -16,9 +16,9 @@ T.Switch {
     property size touchSize: Qt.size(KCStyle.touchTargetDimensionsMin + width - height, KCStyle.touchTargetDimensionsMin)
     // As of a KCTouchTarget.
     readonly property bool isFinal: true
-    /// Where the finger came down, and whether it has stayed there.
+    /// Where the finger came down, and how far it has gone from there. One that turns back rubs, and means nothing.
     property point start
-    property bool isTap: false
+    property real reach: 0
 
     signal switchState(int state)
 
@@ -35,7 +35,7 @@ T.Switch {
 
     function follow() {
         const way = Math.max(Math.abs(pressX - start.x), Math.abs(pressY - start.y));
-        isTap = isTap && way < Application.styleHints.startDragDistance;
+        reach = way > reach - Application.styleHints.startDragDistance ? Math.max(reach, way) : Infinity;
     }
 
     implicitWidth: KCStyle.getOptimumSize(36, 76)
@@ -46,7 +46,7 @@ T.Switch {
     onOnChanged: settle()
     onPressed: {
         start = Qt.point(pressX, pressY);
-        isTap = true;
+        reach = 0;
     }
     onPressXChanged: follow()
     onPressYChanged: follow()
@@ -54,7 +54,8 @@ T.Switch {
     // wanted to scroll has pushed nothing, nor has a finger that wiped over the page.
     onClicked: {
         const [x, y] = [pressX - start.x, pressY - start.y];
-        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance) && Math.abs(x) < 2 * width;
+        const isTap = reach < Application.styleHints.startDragDistance;
+        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance) && reach < 2 * width;
         if (isTap || isPushed && isOn !== x > 0)
             flip();
     }

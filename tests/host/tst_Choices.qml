@@ -122,7 +122,8 @@ TestScreen {
                 { tag: "to the other side", x: 60, isOn: true },
                 { tag: "to its own side", x: -60, isOn: false },
                 { tag: "wiped over", x: 200, isOn: false },
-                { tag: "there and back", x: 60, back: true, isOn: false },
+                { tag: "there and back", x: 60, then: [0.5, 0], isOn: false },
+                { tag: "rub", x: 60, then: [0.5, 0, 0.5, 1], isOn: false },
                 { tag: "scroll", y: -120, scrolls: true, isOn: false },
                 { tag: "scroll of a list that fits", rows: 3, y: -120, isOn: false },
                 { tag: "under a page", cover: cover, x: 60, isOn: false },
@@ -137,14 +138,15 @@ TestScreen {
                 createTemporaryObject(row.cover, screen);
             const {x, y} = button.mapToItem(screen, button.width / 4, button.height / 2);
             mousePress(screen, x, y);
-            for (const share of [0.25, 0.5, 0.75, 1, ...(row.back ? [0.5, 0] : [])]) {
+            const shares = [0.25, 0.5, 0.75, 1, ...(row.then ?? [])];
+            for (const share of shares) {
                 mouseMove(screen, x + share * (row.x ?? 0), y + share * (row.y ?? 0));
                 waitForRendering(screen);
             }
             if (row.isCancelled)
                 TouchScreen.cancelTouches();
             else
-                mouseRelease(screen, x + (row.back ? 0 : row.x ?? 0), y + (row.y ?? 0));
+                mouseRelease(screen, x + shares[shares.length - 1] * (row.x ?? 0), y + (row.y ?? 0));
             compare([button.log, button.isOn, list.contentY > 0], [row.isOn ? [KCSettings.switchOn] : [], row.isOn, row.scrolls ?? false]);
             if (row.isCancelled) {
                 mouseClick(button);
