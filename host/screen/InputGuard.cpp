@@ -1,6 +1,8 @@
 #include "host/screen/InputGuard.h"
 
+#include <QGuiApplication>
 #include <QLineF>
+#include <QStyleHints>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 
@@ -9,7 +11,6 @@
 static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
 static constexpr int TickTime = 50;                                       // ms
 static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
-static constexpr int Trembling = 24;                                      // pixels
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -204,7 +205,7 @@ static bool IsPressed(const QQuickItem *item) { return item && item->property("p
 
 void InputGuard::Touch::MoveTo(QPointF now) {
     const double step = QLineF(reached, now).length();
-    if (step < Trembling)
+    if (step < QGuiApplication::styleHints()->startDragDistance())
         return;
     way += step;
     reached = now;
