@@ -109,6 +109,11 @@ QtObject {
         return KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQSuspendInterface.interlockOK : !KQSensorsInfoInterface.headOpen;
     }
 
+    /// By the switch "Manage Files" in the settings of the administrator password.
+    function areFilesLocked() {
+        return KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectManageFiles;
+    }
+
     /// For what closes a page without a touch on Home or Back.
     function interrupt(change) {
         isInterrupted = true;

@@ -21,8 +21,6 @@ PrintPage {
     property bool isLocked: false
     readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
     readonly property int mostCopies: 9999
-    /// "Manage Files" in the settings of the administrator password
-    readonly property bool isGuarded: KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectManageFiles
 
     function isQueuedNow(..._) {
         return place >= 0 && jobs.object.locked(place);
@@ -56,7 +54,7 @@ PrintPage {
     }
 
     buttonPicture: "qrc:/KCControls/images/trashcan.svg"
-    buttonWorks: !isQueued && !isGuarded
+    buttonWorks: !isQueued && !KCSettings.areFilesLocked()
     onButtonClicked: {
         deletion.body = folder === "" ? title : folder + "/" + title;
         KQMessagePresenter.addMessageToQueue(deletion);

@@ -21,6 +21,13 @@ QtObject {
     function askToDelete() {
         KQManualPrintManager.promptJobDelete = false;
         const queue = KQPrintQueueManager.object;
+        if (KCSettings.areFilesLocked()) {
+            // From the last one: each leaves its place at once.
+            for (let place = KQPrintQueueManager.numJobs - 1; place >= 0; --place)
+                if (queue.questionAt(place) !== 0)
+                    KQManualPrintManager.deleteJobCancelled(place);
+            return;
+        }
         for (let place = 0; place < KQPrintQueueManager.numJobs; ++place) {
             const number = queue.questionAt(place);
             if (number === 0 || questions.some(question => question.number === number))

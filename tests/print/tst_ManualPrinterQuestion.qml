@@ -1,4 +1,5 @@
 import QtQuick
+import KCSupport
 import "../../host/screen"
 import "../support"
 
@@ -56,6 +57,17 @@ TestScreen {
             KQManualPrintManager.closeCurrentJob();
             compare(KQMessagePresenter.title, "Delete this job from the USB stick?");
             answer(KQMessagePresenter.noButton());
+        }
+
+        function test_lockedFilesAreKeptWithoutAQuestion() {
+            answer(KQMessagePresenter.noButton());
+            Printer.set("SystemManager/General/AdminPasswordEnabled", true);
+            Printer.set("SystemManager/General/ProtectManageFiles", true);
+            tryVerify(() => KCSettings.areFilesLocked());
+            const file = KQPrintQueueManager.object.jobPathAt(0);
+            KQManualPrintManager.closeCurrentJob();
+            compare([queued(), KQMessagePresenter.activeMessage], [[], false]);
+            verify(KQStoredPrintJobsManager.object.placeOf(file) >= 0);
         }
 
         function test_jobThatGoesWithItsStickIsMissed() {
