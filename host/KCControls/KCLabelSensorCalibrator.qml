@@ -99,11 +99,11 @@ Item {
 
     PageLife {
         page: root
-        onPageShown: {
-            root.step = 0;
+        onPageShown: root.step = 0
+        onPageHidden: {
+            root.closeSettings();
             root.stop(false);
         }
-        onPageHidden: root.closeSettings()
     }
 
     KCPrinterHold {

@@ -148,6 +148,17 @@ TestScreen {
             verify(instruction(shown).includes("Step 1"));
         }
 
+        function test_labelSensorTakesNoFurtherStepOnceItsPageIsLeft() {
+            const shown = open("LabelSensorCalibration");
+            for (const step of [1, 2, 3, 4]) {
+                touchText(shown, "Next");
+                if (step === 4)
+                    shown.handleBack();
+                Printer.set(routine + "MediaSensorIntensityManualModeCalibrationDone", step);
+            }
+            compare(Printer.get(routine + "ManualModeSensorCalibrationState"), 4);
+        }
+
         function test_labelSensorIsCalibratedStepByStep() {
             const shown = open("LabelSensorCalibration");
             const take = step => {
