@@ -192,8 +192,7 @@ PrintPage {
         enabled: ownDesign.enabled
 
         function onFileListSizeOrOrderChanged() {
-            const isFilledIn = Array.from(theFieldsControl.children).some(({isPicklist, input}) => isPicklist ? input.isAnswered : input.shownText !== "");
-            if (!isFilledIn && templateMain.isReplaced())
+            if (!theFieldsControl.isFilledIn() && templateMain.isReplaced())
                 templateMain.end(replacement);
         }
     }

@@ -136,9 +136,21 @@ Column {
         resetTemplate(withKeyboard);
     }
 
-    /// Prints this label, and confirms the text as the first one of the next.
+    /// The copies alone make no label.
+    function isFilledIn() {
+        return Array.from(children).some(({isCopiesField, isPicklist, input}) => !isCopiesField && (isPicklist ? input.isAnswered : input.shownText !== ""));
+    }
+
+    /// Prints what is filled in, and confirms the text as the first one of the next label.
     function beginNextLabel(text) {
-        printLabel(false);
+        if (isFilledIn()) {
+            printLabel(false);
+        } else {
+            // An Enter too many has led past the fields.
+            deselectCurrentField();
+            focusOnFirstEnabledField();
+            scrollTo(curFocusIndex);
+        }
         if (children[curFocusIndex].isCopiesField)
             return;
         const {input} = children[curFocusIndex];

@@ -439,6 +439,7 @@ TestScreen {
 
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
             Printer.set(preview, false);
+            type("Smith");
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
             type(row.earlier ?? "");
@@ -456,6 +457,15 @@ TestScreen {
                 keyClick(Qt.Key_Return);
             compare([printedLabels(), copies], [1, row.copies ?? 2]);
             compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
+        }
+
+        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel() {
+            Printer.set(preview, false);
+            for (let field = 0; field < 3; ++field)
+                keyClick(Qt.Key_Return);
+            touchText(findChild(page, "keypad"), "3");
+            scan("LOT-77");
+            compare([printedLabels(), fields.curFocusIndex, shownTexts()[0], fields.numCopies], [0, 2, "LOT-77", 3]);
         }
 
         function test_enterPassesAClosedListAsAnyField() {
