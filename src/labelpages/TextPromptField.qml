@@ -14,7 +14,7 @@ T.TextField {
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.
     property bool takesEveryEnter: false
-    /// What stood here when the field got the focus.
+    /// What stood here when the field got the focus, or a finger chose it again.
     property string oldText: ""
 
     function setFocus(isFocus) {
@@ -225,6 +225,7 @@ T.TextField {
                 root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
+            root.oldText = root.text;
             tapTime = Date.now();
         }
     }

@@ -335,6 +335,13 @@ TestScreen {
             wait(300);
             scan("4711");
             compare(shownTexts()[0], "LOT-4711");
+            // What a finger has typed wrong is old as well, once it chooses the field again.
+            mouseClick(input);
+            type("O");
+            wait(550);
+            mouseClick(input);
+            scan("4712");
+            compare(shownTexts()[0], "4712");
         }
 
         /// Else each label behind it would get texts of two.
