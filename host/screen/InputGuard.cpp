@@ -11,6 +11,7 @@
 static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
 static constexpr int TickTime = 50;                                       // ms
 static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
+static constexpr double AimingSpeed = 0.5; // pixels in a ms, from the touch on
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -229,8 +230,10 @@ void InputGuard::EndSwipes() {
         QQuickItem *const item = touch.target.item;
         if (!item || touch.way < SwipeWay)
             continue;
-        // Who slides from one key to another has looked before.
-        const bool isKey = clock.elapsed() < touch.time + Glance && IsMarked(item, "hasKeys");
+        // Who slides to another key or to an accent looks first, and then aims.
+        const bool isKey =
+            static_cast<double>(clock.elapsed() - touch.time) * AimingSpeed < touch.way &&
+            IsMarked(item, "hasKeys");
         if ((IsPressed(item) && !KeepsFinger(*item)) || isKey)
             TakeFrom(touch);
     }

@@ -421,6 +421,10 @@ private slots:
             "tap here, look, wait 600, hold 480 345, hold 240 345, look, release, "
             "hold 320 345, wait 350, hold 400 345, look, release",
             "home g");
+        row("wipe over keys that begins slowly, then a slide to an accent", "letters",
+            "tap here, look, wait 600, hold 480 345, wait 350, hold 200 345, look, release, "
+            "hold 80 345, wait 850, hold 480 345, look, release",
+            "home \u00e0");
         row("scan while a hand rests on a key", "letters",
             "tap here, look, wait 600, hold 320 345, scan text, release, look", "home 1");
         row("scan while a hand rests on a field", "buttons",
