@@ -22,7 +22,12 @@ Column {
     /// Shows the text and stores it in the design. False for a text that a barcode cannot hold: it stays
     /// in the field, and the user is told.
     function setTemplateFieldText(fieldText, isReset, updateDesign, reloadDesign) {
-        input.shownText = fieldText;
+        if (input.shownText !== fieldText) {
+            input.shownText = fieldText;
+            // What the user types or scans next takes the place of what the page has filled in.
+            if (!isPicklist && input.activeFocus)
+                input.selectAll();
+        }
         if (isCopiesField) {
             if (fieldText !== "")
                 theFieldsControl.setNumberOfCopies(Number(fieldText));
@@ -39,8 +44,8 @@ Column {
             return false;
         }
         KQDesignInstance.setTemplateItemValue(prompt, text);
-        if (isCleared)
-            input.resetPicklistTextColor();
+        if (isPicklist)
+            input.isAnswered = text !== "";
         KQPrintProcessorInstance.updateAutosize(prompt);
         if (reloadDesign) {
             KQPrintProcessorInstance.updateTextForEditor();

@@ -344,6 +344,16 @@ TestScreen {
             compare(shownTexts()[0], "4712");
         }
 
+        function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
+            const fillIn = (field, text) => fields.children[field].setTemplateFieldText(text, false, true, true);
+            fillIn(0, "Smith");
+            fillIn(3, "4006381333931");
+            scan("Jones");
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            compare([fields.curFocusIndex, shownTexts()[0], shownTexts()[3]], [4, "Jones", "4006381333931"]);
+        }
+
         /// Else each label behind it would get texts of two.
         function test_scansBehindALabelThatCannotPrintFillInTheNext() {
             Printer.set(preview, false);
