@@ -120,11 +120,14 @@ PrintPage {
         nextText.forceActiveFocus();
     }
 
-    /// Enter prints the label that shows, and confirms what was typed meanwhile as the first text of the
-    /// next one.
+    /// Enter behind a scan or a typed text begins the next label with it. Else the label that shows prints.
     function printLabel(isEntered) {
         const text = nextText.text;
         showsPreview = !hasFields;
+        if (hasFields && isEntered && text !== "") {
+            theFieldsControl.beginNextLabel(text);
+            return;
+        }
         theFieldsControl.focusOnNextField(false);
         if (!hasFields) {
             showPreview();
@@ -132,12 +135,8 @@ PrintPage {
         }
         if (usesKeys)
             showKeys();
-        if (text === "")
-            return;
-        const {input} = field(theFieldsControl.curFocusIndex);
-        input.type(text);
-        if (isEntered)
-            input.confirm();
+        if (text !== "")
+            field(theFieldsControl.curFocusIndex).input.type(text);
     }
 
     function handleBack() {

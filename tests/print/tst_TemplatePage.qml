@@ -476,11 +476,17 @@ TestScreen {
             compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
         }
 
-        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel() {
-            Printer.set(preview, false);
+        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel_data() {
+            return [{ tag: "into the copies", preview: false }, { tag: "while the label is shown", preview: true }];
+        }
+
+        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel(row) {
+            Printer.set(preview, row.preview);
             for (let field = 0; field < 3; ++field)
                 keyClick(Qt.Key_Return);
             touchText(findChild(page, "keypad"), "3");
+            if (row.preview)
+                keyClick(Qt.Key_Return);
             scan("LOT-77");
             compare([printedLabels(), fields.curFocusIndex, shownTexts()[0], fields.numCopies], [0, 2, "LOT-77", 3]);
         }
