@@ -321,6 +321,8 @@ TestScreen {
             };
             const older = storeTemplate("13");
             awaitJob(older);
+            // That of the row before goes, and takes its picture along.
+            tryVerify(() => !paths().some(path => path.endsWith("/14")));
             const page = createTemporaryObject(jobsPage, strip);
             if (row.searched !== "")
                 page.search(row.searched);
