@@ -12,6 +12,7 @@ static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
 static constexpr int TickTime = 50;                                       // ms
 static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
 static constexpr double AimingSpeed = 0.5; // pixels in a ms, from the touch on
+static constexpr qint64 Holding = 500;     // ms, then a key offers its accents
 
 static bool IsList(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
 
@@ -204,10 +205,12 @@ void InputGuard::LetGo() {
 
 static bool IsPressed(const QQuickItem *item) { return item && item->property("pressed").toBool(); }
 
-void InputGuard::Touch::MoveTo(QPointF now) {
+void InputGuard::Touch::MoveTo(QPointF now, qint64 when) {
     const double step = QLineF(reached, now).length();
     if (step < QGuiApplication::styleHints()->startDragDistance())
         return;
+    if (way < FingerWidth)
+        left = when;
     way += step;
     reached = now;
 }
@@ -230,8 +233,10 @@ void InputGuard::EndSwipes() {
         QQuickItem *const item = touch.target.item;
         if (!item || touch.way < SwipeWay)
             continue;
-        // Who slides to another key or to an accent looks first, and then aims.
+        // Who slides to another key looks first, and then aims. The way to an accent may be long,
+        // but it begins when the key offers it.
         const bool isKey =
+            touch.left < touch.time + Holding &&
             static_cast<double>(clock.elapsed() - touch.time) * AimingSpeed < touch.way &&
             IsMarked(item, "hasKeys");
         if ((IsPressed(item) && !KeepsFinger(*item)) || isKey)
@@ -317,7 +322,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
-            finger->second.MoveTo(point.position());
+            finger->second.MoveTo(point.position(), time);
             if (finger->second.time == last.time)
                 last.end = time;
         }

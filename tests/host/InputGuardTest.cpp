@@ -423,7 +423,7 @@ private slots:
             "home g");
         row("wipe over keys that begins slowly, then a slide to an accent", "letters",
             "tap here, look, wait 600, hold 480 345, wait 350, hold 200 345, look, release, "
-            "hold 80 345, wait 850, hold 480 345, look, release",
+            "hold 80 345, wait 600, hold 480 345, look, release",
             "home \u00e0");
         row("scan while a hand rests on a key", "letters",
             "tap here, look, wait 600, hold 320 345, scan text, release, look", "home 1");
