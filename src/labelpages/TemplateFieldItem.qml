@@ -37,8 +37,7 @@ Column {
             return true;
 
         const prompt = Number(itemNo);
-        const isCleared = isReset && isPicklist;
-        const text = isCleared ? "" : input.shownText;
+        const text = isReset && isPicklist ? "" : input.shownText;
         if (text !== "" && !KQDesignInstance.isValidBarcode(itemNo, text)) {
             showInvalidDataPopup();
             return false;
