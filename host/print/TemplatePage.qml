@@ -120,23 +120,27 @@ PrintPage {
         nextText.forceActiveFocus();
     }
 
-    /// Enter behind a scan or a typed text begins the next label with it. Else the label that shows prints.
+    /// Enter prints the label that shows, and confirms what was typed meanwhile as the first text of the
+    /// next one.
     function printLabel(isEntered) {
         const text = nextText.text;
         showsPreview = !hasFields;
-        if (hasFields && isEntered && text !== "") {
-            theFieldsControl.beginNextLabel(text);
-            return;
-        }
-        theFieldsControl.focusOnNextField(false);
+        if (hasFields && isEntered && text !== "")
+            theFieldsControl.endLabel();
+        else
+            theFieldsControl.focusOnNextField(false);
         if (!hasFields) {
             showPreview();
             return;
         }
         if (usesKeys)
             showKeys();
-        if (text !== "")
-            field(theFieldsControl.curFocusIndex).input.type(text);
+        if (text === "")
+            return;
+        const {input} = field(theFieldsControl.curFocusIndex);
+        input.type(text);
+        if (isEntered)
+            input.confirm();
     }
 
     function handleBack() {

@@ -141,16 +141,20 @@ Column {
         return Array.from(children).some(({isCopiesField, isPicklist, input}) => !isCopiesField && (isPicklist ? input.isAnswered : input.shownText !== ""));
     }
 
-    /// Prints what is filled in, and confirms the text as the first one of the next label.
-    function beginNextLabel(text) {
+    /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
+    function endLabel() {
         if (isFilledIn()) {
             printLabel(false);
-        } else {
-            // An Enter too many has led past the fields.
-            deselectCurrentField();
-            focusOnFirstEnabledField();
-            scrollTo(curFocusIndex);
+            return;
         }
+        deselectCurrentField();
+        focusOnFirstEnabledField();
+        scrollTo(curFocusIndex);
+    }
+
+    /// Prints what is filled in, and confirms the text as the first one of the next label.
+    function beginNextLabel(text) {
+        endLabel();
         if (children[curFocusIndex].isCopiesField)
             return;
         const {input} = children[curFocusIndex];

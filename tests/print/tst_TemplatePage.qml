@@ -185,6 +185,12 @@ TestScreen {
             compare(shownTexts()[2], "5901234123457");
         }
 
+        /// A template with a single barcode.
+        function showCode() {
+            page.show("Code", Printer.write("/code.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"barcode"}],"Labels":[{"Items":[
+                {"Type":"Barcode","Width":0.9,"Height":0.2,"Symbology":"EAN-13","Prompt":1}]}]}`));
+        }
+
         function test_nextScanReplacesTheOnlyTextThatWasRefused_data() {
             return [{ tag: "seen", isCovered: false }, { tag: "below another message", isCovered: true }];
         }
@@ -192,8 +198,7 @@ TestScreen {
         /// It is that code again, or the next label's.
         function test_nextScanReplacesTheOnlyTextThatWasRefused(row) {
             Printer.set(preview, false);
-            page.show("Code", Printer.write("/code.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"barcode"}],"Labels":[{"Items":[
-                {"Type":"Barcode","Width":0.9,"Height":0.2,"Symbology":"EAN-13","Prompt":1}]}]}`));
+            showCode();
             if (row.isCovered)
                 KQMessagePresenter.addMessageToQueue(message);
             scan("59012");
@@ -203,6 +208,17 @@ TestScreen {
                 answer(KQMessagePresenter.oKButton());
             // Nobody has read it yet.
             compare(KQMessagePresenter.activeMessage, row.isCovered);
+        }
+
+        function test_keysComeBackBehindACodeThatWasRefusedInThePreview() {
+            Printer.set(preview, true);
+            showCode();
+            scan("5901234123457");
+            verify(page.showsPreview);
+            scan("59012");
+            compare(KQMessagePresenter.title, "Invalid Barcode Data");
+            answer(KQMessagePresenter.oKButton());
+            verify(findChild(page, "keypad").visible);
         }
 
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
