@@ -222,7 +222,7 @@ T.TextField {
             if (!root.activeFocus)
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
             else if (root.selectedText === "" || Date.now() - tapTime > 500)
-                root.cursorPosition = root.positionAt(mouse.x - root.leftPadding, mouse.y - root.topPadding);
+                root.cursorPosition = root.positionAt(mouse.x, mouse.y);
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
             root.oldText = root.text;

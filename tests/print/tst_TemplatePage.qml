@@ -334,6 +334,15 @@ TestScreen {
             compare(fields.children[0].input.selectedText, "Smiths");
         }
 
+        function test_cursorGoesWhereTheFingerTouches() {
+            const {input} = fields.children[0];
+            scan("M8x40 zinc");
+            mouseClick(input);
+            wait(550);
+            mouseClick(input, input.leftPadding + input.positionToRectangle(5).x, input.height / 2);
+            compare(input.cursorPosition, 5);
+        }
+
         function test_scanReplacesTheOldTextWhereverTheCursorStands() {
             const {input} = fields.children[0];
             scan("Smith");
