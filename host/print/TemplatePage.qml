@@ -300,6 +300,8 @@ PrintPage {
             objectName: "next"
             anchors { left: printButton.left; right: printButton.right; top: nextTitle.bottom }
             visible: templateMain.showsPreview
+            // Else it would keep the focus of a page that has closed, and each scan would print.
+            enabled: visible
             clip: true
             color: KCStyle.mainTextBlack
             font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }

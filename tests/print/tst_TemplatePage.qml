@@ -221,6 +221,17 @@ TestScreen {
             verify(findChild(page, "keypad").visible);
         }
 
+        function test_scanPrintsNothingOnceThePageHasClosed() {
+            Printer.set(preview, true);
+            showCode();
+            scan("5901234123457");
+            verify(page.showsPreview);
+            KQDesignInstance.open(Qt.resolvedUrl("../labelpages/rows.twx").toString().slice("file://".length));
+            verify(!page.visible);
+            scan("4006381333931");
+            compare(printedLabels(), 0);
+        }
+
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
             keyClick(Qt.Key_Return);
             keyClick(Qt.Key_Return);
