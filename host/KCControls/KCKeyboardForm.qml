@@ -158,6 +158,8 @@ Item {
             validator: root.keyboard.isNumber ? numberKeys : null
             onTextChanged: if (root.keyboard.enteredInputText !== text) root.keyboard.enteredInputText = text
             onAccepted: root.enter()
+            // Some scanners end a code with it.
+            Keys.onTabPressed: root.enter()
             // Numbers are shown with a point in every language. Where people write a comma, the number
             // block of a USB keyboard has no other key.
             Keys.onPressed: event => {

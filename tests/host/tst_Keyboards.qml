@@ -139,6 +139,7 @@ TestScreen {
                 { tag: "text", isPassword: false, keys: ["b", Qt.Key_Return, "c"], text: "abc" },
                 { tag: "old password", isPassword: true, keys: ["b"], text: "b" },
                 { tag: "wrong password", isPassword: true, keys: ["b", Qt.Key_Return, "c", "d"], text: "cd" },
+                { tag: "wrong code that ended with a Tab", isPassword: true, keys: ["b", Qt.Key_Tab, "c", "d"], text: "cd" },
                 { tag: "unfinished number", hints: Qt.ImhFormattedNumbersOnly, keys: ["0", ".", Qt.Key_Return, "5"], text: "0.5" }
             ];
         }
