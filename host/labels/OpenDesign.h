@@ -49,8 +49,10 @@ public:
     /// Prints the first label of a design file into another file. The open design stays.
     Q_INVOKABLE bool printJsonMonoPage(const QString &udfFile, const QString &outputPrintJobFile);
 
-    /// The copies are to be asked for.
-    Q_INVOKABLE bool isPromptAtPrint() const { return design && design->asksForCopies; }
+    /// The copies are to be asked for. Locked ones never are.
+    Q_INVOKABLE bool isPromptAtPrint() const {
+        return design && design->asksForCopies && !design->options.GetLockPrintCopies();
+    }
     Q_INVOKABLE QString getPromptText(int prompt) const;
     /// One of the codes that follow. A text prompt has none of the names there.
     Q_INVOKABLE int getTemplateItemType(int prompt) const;

@@ -35,11 +35,8 @@ PrintPage {
         theEditorControl.zoomToFit();
         for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)
             theFieldsControl.addNewField(prompt, KQDesignInstance.getPromptText(prompt));
-        if (KCCurrentJob.isSpooled) {
-            KQPrintOptions.refreshAllPrintOptions();
-            if (!KQPrintOptions.isLockPrintCopies)
-                theFieldsControl.addCopiesField();
-        }
+        if (KCCurrentJob.isSpooled)
+            theFieldsControl.addCopiesField();
         // The texts of the file are samples: a field that is left out must not print one.
         theFieldsControl.resetTemplate(false);
         if (hasFields)
