@@ -221,6 +221,8 @@ T.TextField {
             // what comes next would land in the middle of its old text.
             if (!root.activeFocus)
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
+            else if (root.field.isCopiesField)
+                root.selectAll(); // a finger is wider than the number
             else if (root.selectedText === "" || Date.now() - tapTime > 500)
                 root.cursorPosition = root.positionAt(mouse.x, mouse.y);
             if (!theFieldsControl.showingErrorPopup)

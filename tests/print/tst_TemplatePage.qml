@@ -354,6 +354,20 @@ TestScreen {
             compare(input.cursorPosition, 5);
         }
 
+        /// A finger on the number would stand between its digits, and what comes next would make it thousands.
+        function test_touchedCopiesAreTypedAnew_data() {
+            return [{ tag: "at once", typed: "30" }, { tag: "after Backspace", typed: "\b\b30" }];
+        }
+
+        function test_touchedCopiesAreTypedAnew(row) {
+            fillIn();
+            type("\b20");
+            const {input} = fields.children[4];
+            mouseClick(input, input.leftPadding + input.positionToRectangle(1).x, input.height / 2);
+            type(row.typed);
+            compare(fields.numCopies, 30);
+        }
+
         function test_scanReplacesTheOldTextWhereverTheCursorStands() {
             const {input} = fields.children[0];
             scan("Smith");
