@@ -94,6 +94,17 @@ KCTouchTarget {
         return row < 0 ? typed !== "" : entries.get(row).isInvalid;
     }
 
+    /// False when it was refused.
+    function storeTypedAnswer() {
+        if (typed === "")
+            return true;
+        if (isRefused()) {
+            refuse();
+            return false;
+        }
+        return field.setTemplateFieldText(typed, false, true, true);
+    }
+
     function confirm() {
         if (isRefused())
             refuse();

@@ -58,7 +58,7 @@ Column {
 
     /// False when it was refused.
     function storeTypedText() {
-        return isPicklist || !isSupported || setTemplateFieldText(input.shownText, false, true, true);
+        return isPicklist ? input.storeTypedAnswer() : !isSupported || setTemplateFieldText(input.shownText, false, true, true);
     }
 
     function showInvalidDataPopup() {

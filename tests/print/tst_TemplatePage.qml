@@ -345,6 +345,21 @@ TestScreen {
             compare(fields.children[0].input.selectedText, "Smiths");
         }
 
+        /// Some scanners send no Enter, and a list hides the keys that have one.
+        function test_touchedFieldKeepsTheTypedAnswerOfTheLast() {
+            const article = fields.children[2];
+            const box = fields.children[3];
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            type("Red");
+            mouseClick(article.input);
+            compare([fields.curFocusIndex, KQMessagePresenter.title], [3, "Invalid Barcode Data"]);
+            answer(KQMessagePresenter.oKButton());
+            type("4006381333931");
+            mouseClick(article.input);
+            compare([fields.curFocusIndex, box.input.shownText, box.input.isAnswered], [2, "4006381333931", true]);
+        }
+
         function test_cursorGoesWhereTheFingerTouches() {
             const {input} = fields.children[0];
             scan("M8x40 zinc");
