@@ -147,6 +147,7 @@ PrintPage {
         } else if (showsPreview && hasFields) {
             showsPreview = false;
             theFieldsControl.focusOnCurrentField();
+            theFieldsControl.refusedCopies = theFieldsControl.numCopies;
         } else if (keypad.visible) {
             usesKeys = false;
             hideKeypad();

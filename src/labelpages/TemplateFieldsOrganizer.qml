@@ -15,6 +15,9 @@ Column {
     readonly property bool answersMessage: showingErrorPopup
     /// What is typed while the popup is up closes it, and takes the place of the refused text.
     property bool replacesRefusedText: false
+    /// The copies of a label that the user has refused at a last look: the code that is scanned into them is for this label
+    /// again. Who changes them has come back for that.
+    property int refusedCopies: 0
 
     function addNewField(index, promptText) {
         const type = KQDesignInstance.getTemplateItemType(index);
@@ -77,6 +80,7 @@ Column {
     }
 
     function deselectCurrentField() {
+        refusedCopies = 0;
         children[curFocusIndex].removeFieldFocus();
     }
 
@@ -142,8 +146,9 @@ Column {
     }
 
     /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
+    /// So it is where the user has refused the label.
     function endLabel() {
-        if (isFilledIn()) {
+        if (isFilledIn() && numCopies !== refusedCopies) {
             printLabel(false);
             return;
         }

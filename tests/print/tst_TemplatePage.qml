@@ -138,6 +138,27 @@ TestScreen {
             compare([fields.curFocusIndex, shownTexts()[0]], [0, "Jones"]);
         }
 
+        function test_codeBehindBackIsForTheLabelThatWasRefused_data() {
+            return [{ tag: "copies as they were", copies: "", labels: 0 }, { tag: "other copies", copies: "5", labels: 1 }];
+        }
+
+        function test_codeBehindBackIsForTheLabelThatWasRefused(row) {
+            Printer.set(preview, true);
+            fillIn();
+            keyClick(Qt.Key_Return);
+            page.handleBack();
+            type(row.copies);
+            wait(300); // No scanner goes on so late.
+            scan("Jones");
+            compare(printedLabels(), row.labels);
+            compare([fields.curFocusIndex, shownTexts()[0]], [2, "Jones"]);
+            // The next code behind it is the next label's again.
+            scan("5901234123457");
+            keyClick(Qt.Key_Return);
+            scan("Miller");
+            compare(printedLabels(), row.labels + 1);
+        }
+
         /// It would type into the next label.
         function test_secondTouchOnPrintMeetsNoKey() {
             Printer.set(preview, true);
