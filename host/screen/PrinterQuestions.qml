@@ -31,7 +31,9 @@ Item {
     function askForValue() {
         keyboard.item?.close();
         keyboard.active = false;
-        ask(script, KQScriptInterface.scriptPromptText, KQScriptInterface.isScriptPrompt);
+        // Until then a scanner goes on filling in the template behind the question.
+        const help = qsTr("Tap \"OK\" before you type or scan the value.");
+        ask(script, `${KQScriptInterface.scriptPromptText}\n\n${help}`, KQScriptInterface.isScriptPrompt);
     }
 
     /// The user's hands may still be in the printer.

@@ -106,7 +106,7 @@ TestScreen {
             Printer.set(value, "5");
             Printer.set("JobHandler/General/ScriptPromptText", "Quantity");
             Printer.set(waits, true);
-            compare(KQMessagePresenter.message, "Quantity [default: 5]");
+            compare(KQMessagePresenter.message, 'Quantity [default: 5]\n\nTap "OK" before you type or scan the value.');
             answer("OK");
             compare(keyboard().enteredInputText, "5");
             keyboard().cancel();

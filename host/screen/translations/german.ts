@@ -2147,6 +2147,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Printer On Hold</source>
         <translation>Drucker angehalten</translation>
     </message>
+    <message>
+        <source>Tap &quot;OK&quot; before you type or scan the value.</source>
+        <translation>Tippen Sie auf „OK“, bevor Sie den Wert eingeben oder scannen.</translation>
+    </message>
 </context>
 <context>
     <name>PrinterState</name>
