@@ -54,9 +54,10 @@ T.TextField {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
-            // A finger may have put the cursor into the old text, but nobody scans into the middle of one.
-            const isInOldText = scan.typedBefore === oldText && text.length === oldText.length + scan.text.length;
-            if (isCode && wasQuick && isInOldText)
+            // A finger may have put the cursor into the text, but a code only goes on behind what was typed.
+            const isAdded = text.length === scan.typedBefore.length + scan.text.length;
+            const goesOn = scan.typedBefore !== oldText && text.startsWith(scan.typedBefore);
+            if (isCode && wasQuick && isAdded && !goesOn)
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }

@@ -428,6 +428,13 @@ TestScreen {
             mouseClick(input);
             scan("4712");
             compare(shownTexts()[0], "4712");
+            // Who has begun to correct it by hand gives that up.
+            mouseClick(input);
+            input.cursorPosition = 2;
+            type("\b");
+            wait(300);
+            scan("4713");
+            compare(shownTexts()[0], "4713");
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
