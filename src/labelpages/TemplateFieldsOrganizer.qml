@@ -146,13 +146,17 @@ Column {
     }
 
     /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
-    /// So it is where the user has refused the label.
+    /// So it is where the user has refused the label, which begins anew: with its old texts it would look complete, while the
+    /// next code still goes into its second field.
     function endLabel() {
-        if (isFilledIn() && numCopies !== refusedCopies) {
+        const isRefused = numCopies === refusedCopies;
+        if (isFilledIn() && !isRefused) {
             printLabel(false);
             return;
         }
         deselectCurrentField();
+        if (isRefused)
+            empty(Array.from(children).filter(field => !field.isCopiesField));
         focusOnFirstEnabledField();
         scrollTo(curFocusIndex);
     }
@@ -175,11 +179,15 @@ Column {
         if (fields.length === 0)
             return;
         fields[fields.length - 1].removeFieldFocus();
-        // The label is drawn once, with the last of them.
-        for (let index = fields.length - 1; index >= 0; --index)
-            fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
+        empty(fields);
         focusOnFirstEnabledField();
         scrollTo(curFocusIndex);
+    }
+
+    /// The label is drawn once, with the first of them.
+    function empty(fields) {
+        for (let index = fields.length - 1; index >= 0; --index)
+            fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
     }
 
     width: parent ? parent.width * KCStyle.templateLargeWidthRatio - KCStyle.templateGeneralPadding : 0

@@ -139,7 +139,10 @@ TestScreen {
         }
 
         function test_codeBehindBackIsForTheLabelThatWasRefused_data() {
-            return [{ tag: "copies as they were", copies: "", labels: 0 }, { tag: "other copies", copies: "5", labels: 1 }];
+            return [
+                { tag: "copies as they were", copies: "", labels: 0, keptCopies: "3" },
+                { tag: "other copies", copies: "5", labels: 1, keptCopies: "" }
+            ];
         }
 
         function test_codeBehindBackIsForTheLabelThatWasRefused(row) {
@@ -151,7 +154,7 @@ TestScreen {
             wait(300); // No scanner goes on so late.
             scan("Jones");
             compare(printedLabels(), row.labels);
-            compare([fields.curFocusIndex, shownTexts()[0]], [2, "Jones"]);
+            compare([fields.curFocusIndex, shownTexts()], [2, ["Jones", "", "", "Box", row.keptCopies]]);
             // The next code behind it is the next label's again.
             scan("5901234123457");
             keyClick(Qt.Key_Return);
