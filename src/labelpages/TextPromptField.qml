@@ -56,7 +56,7 @@ T.TextField {
         } else if (isComplete) {
             // A finger may have put the cursor into the text, but a code only goes on behind what was typed.
             const isAdded = text.length === scan.typedBefore.length + scan.text.length;
-            const goesOn = scan.typedBefore !== oldText && text.startsWith(scan.typedBefore);
+            const goesOn = scan.typedBefore !== oldText && cursorPosition === text.length;
             if (isCode && wasQuick && isAdded && !goesOn)
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);

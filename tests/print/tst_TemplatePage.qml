@@ -438,6 +438,13 @@ TestScreen {
             wait(300);
             scan("4713");
             compare(shownTexts()[0], "4713");
+            // Also where the code begins like what is left behind the cursor.
+            mouseClick(input);
+            input.cursorPosition = 3;
+            type("\b");
+            wait(300);
+            scan("3714");
+            compare(shownTexts()[0], "3714");
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
