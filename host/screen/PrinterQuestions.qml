@@ -32,8 +32,8 @@ Item {
         keyboard.item?.close();
         keyboard.active = false;
         // Until then a scanner goes on filling in the template behind the question.
-        const help = () => qsTr("Tap \"OK\" before you type or scan the value.") + KQLanguageSupport.retranslate;
-        ask(script, Qt.binding(() => `${KQScriptInterface.scriptPromptText}\n\n${help()}`), KQScriptInterface.isScriptPrompt);
+        ask(script, Qt.binding(() => KQScriptInterface.scriptPromptText + "\n\n" + qsTr("Tap \"OK\" before you type or scan the value.")
+                                     + KQLanguageSupport.retranslate), KQScriptInterface.isScriptPrompt);
     }
 
     /// The user's hands may still be in the printer.
