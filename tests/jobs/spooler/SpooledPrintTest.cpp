@@ -364,8 +364,8 @@ private slots:
         QTRY_COMPARE(screen.queue->NumJobs(), 1u);
         screen.manager->PausePrinting();
         QTRY_VERIFY_WITH_TIMEOUT(screen.IsStatus("Print Paused"), 30000);
-        const std::uint32_t next = screen.manager->nextPage->GetValue();
-        QCOMPARE(screen.Printed(), static_cast<int>(next));
+        const auto next = static_cast<std::uint32_t>(screen.Printed());
+        QTRY_COMPARE(screen.manager->nextPage->GetValue(), next);
         screen.manager->PrintAll(next);
         QTRY_VERIFY(screen.manager->nextPage->GetValue() > next + 1);
         screen.manager->CloseCurrentJob();
