@@ -146,8 +146,7 @@ PrintPage {
             input.closeCombo();
         } else if (showsPreview && hasFields) {
             showsPreview = false;
-            theFieldsControl.focusOnCurrentField();
-            theFieldsControl.refusedCopies = theFieldsControl.numCopies;
+            theFieldsControl.refuseLabel();
         } else if (keypad.visible) {
             usesKeys = false;
             hideKeypad();

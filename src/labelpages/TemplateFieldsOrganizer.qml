@@ -79,6 +79,12 @@ Column {
         children[curFocusIndex].setFieldFocus();
     }
 
+    /// The user has refused the label at a last look, and goes on in its field.
+    function refuseLabel() {
+        focusOnCurrentField();
+        refusedCopies = numCopies;
+    }
+
     function deselectCurrentField() {
         refusedCopies = 0;
         children[curFocusIndex].removeFieldFocus();
@@ -146,23 +152,21 @@ Column {
     }
 
     /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
-    /// So it is where the user has refused the label, which begins anew: with its old texts it would look complete, while the
-    /// next code still goes into its second field.
     function endLabel() {
-        const isRefused = numCopies === refusedCopies;
-        if (isFilledIn() && !isRefused) {
+        if (isFilledIn()) {
             printLabel(false);
             return;
         }
         deselectCurrentField();
-        if (isRefused)
-            empty(Array.from(children).filter(field => !field.isCopiesField));
         focusOnFirstEnabledField();
         scrollTo(curFocusIndex);
     }
 
-    /// Prints what is filled in, and confirms the text as the first one of the next label.
+    /// Prints what is filled in, and confirms the text as the first one of the next label. A refused label begins anew: with
+    /// its old texts it would look complete, while the next code still goes into its second field.
     function beginNextLabel(text) {
+        if (numCopies === refusedCopies)
+            empty(Array.from(children).filter(field => !field.isCopiesField));
         endLabel();
         if (children[curFocusIndex].isCopiesField)
             return;

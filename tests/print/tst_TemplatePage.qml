@@ -162,6 +162,14 @@ TestScreen {
             compare(printedLabels(), row.labels + 1);
         }
 
+        /// A page that fills in fields itself ends its labels so.
+        function test_refusedLabelPrintsOnceItIsCorrected() {
+            fillIn();
+            fields.refuseLabel();
+            fields.endLabel();
+            compare(printedLabels(), 1);
+        }
+
         /// It would type into the next label.
         function test_secondTouchOnPrintMeetsNoKey() {
             Printer.set(preview, true);
