@@ -14,7 +14,7 @@ T.TextField {
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.
     property bool takesEveryEnter: false
-    /// What stood here when the field got the focus, or a finger chose it again.
+    /// What stood here when the field got the focus, or a finger chose it again. Empty once something was typed over all of it.
     property string oldText: ""
 
     function setFocus(isFocus) {
@@ -54,10 +54,9 @@ T.TextField {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
-            // A finger may have put the cursor into the text, but a code only goes on behind what was typed.
+            // A finger may have begun to correct the old text. A code only goes on with a new one.
             const isAdded = text.length === scan.typedBefore.length + scan.text.length;
-            const goesOn = scan.typedBefore !== oldText && cursorPosition === text.length;
-            if (isCode && wasQuick && isAdded && !goesOn)
+            if (isCode && wasQuick && isAdded && oldText !== "")
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
@@ -123,6 +122,8 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
+        if (event.text !== "" && selectedText === text)
+            oldText = "";
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
             if (!isEnter) {

@@ -453,6 +453,15 @@ TestScreen {
             wait(300);
             scan("3714");
             compare(shownTexts()[0], "3714");
+            // And at its end, with or without a new letter.
+            for (const correction of ["\b\b", "\b7"]) {
+                mouseClick(input);
+                input.cursorPosition = 4;
+                type(correction);
+                wait(300);
+                scan("4715");
+                compare(shownTexts()[0], "4715");
+            }
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
