@@ -74,7 +74,7 @@ QtObject {
 
     /// Where a job of the queue stands now, if it may have moved since it stood at the given place; -1 when it
     /// has left. One job may be queued twice.
-    function placeInQueue(path, place) {
+    function placeInQueue(path, place = 0) {
         const others = Array.from(Array(KQPrintQueueManager.numJobs).keys()).reverse();
         return [place, ...others].find(other => KQPrintQueueManager.object?.jobPathAt(other) === path) ?? -1;
     }

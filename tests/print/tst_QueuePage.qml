@@ -107,6 +107,11 @@ TestScreen {
             compare(Printer.get(ended), "");
         }
 
+        /// An application may know no place where it stood before.
+        function test_currentJobIsFoundByItsPath() {
+            compare(KCCurrentJob.placeInQueue(KQPrintQueueManager.object.jobPathAt(0)), 0);
+        }
+
         function test_lastLabelIsPrintedAgainOnlyOnPurpose() {
             printOnDemand(2);
             verify(findChild(page, "one").enabled);
