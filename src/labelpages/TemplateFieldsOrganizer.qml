@@ -52,6 +52,8 @@ Column {
             field.destroy();
         }
         curFocusIndex = 0;
+        // The next template prints in its own.
+        numCopies = 0;
         showingErrorPopup = false;
     }
 

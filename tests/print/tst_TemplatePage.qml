@@ -528,6 +528,13 @@ TestScreen {
             compare([fields.children.length, fields.numCopies], [1, 2]);
         }
 
+        /// A page that keeps the samples of the next one does not reset it.
+        function test_copiesEndWithTheirTemplate() {
+            fields.setNumberOfCopies(5);
+            fields.deleteAllFields();
+            compare(fields.numCopies, 0);
+        }
+
         function test_copiesAreANumber_data() {
             return [
                 { tag: "five digits", typed: "12345", copies: 1234 },
