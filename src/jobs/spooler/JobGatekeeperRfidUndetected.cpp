@@ -1,5 +1,7 @@
 #include "jobs/spooler/JobGatekeeperRfidUndetected.h"
 
+#include "core/PrinterIF.h"
+
 JobGatekeeperRfidUndetected::JobGatekeeperRfidUndetected(
     const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client)
     : JobGatekeeper(manager, client, PrintSpooler::PrintOperations::CheckRfidUndetectedWarning,
@@ -28,7 +30,8 @@ void JobGatekeeperRfidUndetected::ShouldProceed() {
     if (!notifyPrintJobAndInlayRfidMismatch->GetValue())
         return;
     const bool jobHasTags = currentPrintJobHasRfidOperations->GetValue();
-    if (jobHasTags == substrateIsRfidMedia->GetValue())
+    const bool isManual = substrateMode->GetValue() == PrinterIF::MediaModeManual();
+    if (jobHasTags == (isManual ? manualLabelIsRfidMedia : substrateIsRfidMedia)->GetValue())
         AskSpoolerToSendCurrentJobToPrint();
     else if (jobHasTags)
         receivedPrintJobHasRfidActionsButNoInlaysFound->SetValue(true);

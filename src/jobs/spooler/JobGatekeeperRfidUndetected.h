@@ -15,6 +15,11 @@ public:
 
     Bound<BoolProperty> substrateIsRfidMedia =
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateIsRfidMedia);
+    /// What the user tells of labels that tell nothing themselves.
+    Bound<BoolProperty> manualLabelIsRfidMedia =
+        Bind(FirmwareDriver::SubstratePrinterProperties::ManualLabelIsRfidMedia);
+    Bound<UInt32Property> substrateMode =
+        Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateMode);
     /// The spooler tells it before it asks.
     Bound<BoolProperty> currentPrintJobHasRfidOperations =
         Bind(Application::PrintOperations::CurrentPrintJobHasRfidOperations);

@@ -1,6 +1,7 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
+#include "core/PrinterIF.h"
 #include "jobs/spooler/JobGatekeeperRfidUndetected.h"
 #include "jobs/spooler/SpooledPrintManager.h"
 #include "properties/Application.h"
@@ -204,6 +205,27 @@ private slots:
         screen.AnswerForOtherLabels(false);
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 0);
+    }
+
+    void LabelsWithoutIdHaveTheTagsThatTheUserTells_data() {
+        QTest::addColumn<bool>("hasTags");
+        QTest::newRow("tags") << true;
+        QTest::newRow("none") << false;
+    }
+    void LabelsWithoutIdHaveTheTagsThatTheUserTells() {
+        QFETCH(const bool, hasTags);
+        const auto manager = TestApplication::MakeManager();
+        const auto gatekeeper =
+            JobGatekeeperRfidUndetected::Create(manager, std::make_shared<NotingClient>(manager));
+        gatekeeper->substrateMode->SetValue(PrinterIF::MediaModeManual());
+        gatekeeper->substrateIsRfidMedia->SetValue(!hasTags); // of the last smart labels
+        gatekeeper->manualLabelIsRfidMedia->SetValue(hasTags);
+        gatekeeper->currentPrintJobHasRfidOperations->SetValue(true);
+        gatekeeper->ShouldProceed();
+        QCOMPARE(gatekeeper->receivedPrintJobHasRfidActionsButNoInlaysFound->GetValue(), !hasTags);
+        gatekeeper->currentPrintJobHasRfidOperations->SetValue(false);
+        gatekeeper->ShouldProceed();
+        QCOMPARE(gatekeeper->receivedPrintJobHasNoRfidActionsButInlaysFound->GetValue(), hasTags);
     }
 
     /// The spooler asks for the next job while the user's answer is still being sent.
