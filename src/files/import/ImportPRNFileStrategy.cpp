@@ -33,7 +33,10 @@ bool ImportPRNFileStrategy::FindRecord(QFile &stream, off_t place, StreamRecord 
     record.text = length + static_cast<off_t>(sizeof record.length);
     const auto read = pread(stream.handle(), &record.length, sizeof record.length, length);
     record.length = qFromLittleEndian(record.length);
-    return read == sizeof record.length;
+    // A copy that was broken off may have its full length, but zeros at its end.
+    char last = 0;
+    return read == sizeof record.length &&
+           pread(stream.handle(), &last, 1, record.text + record.length - 1) == 1 && last != 0;
 }
 
 bool ImportPRNFileStrategy::CopyRecord(QFile &stream, const StreamRecord &record,
@@ -70,7 +73,7 @@ std::wstring ImportPRNFileStrategy::Unpack() {
             return {};
         pages.push_back(record);
     }
-    if (record.text + record.length > stream.size() || !IsPlainFileName(data.JobID))
+    if (!IsPlainFileName(data.JobID))
         return {};
     // A stream counts its pages, a stored job its labels.
     data.PagesPerCopy = data.NumberOfPages;

@@ -23,7 +23,7 @@ public:
 private:
     struct StreamRecord;
 
-    /// False when the stream ends before the record's text.
+    /// False when the stream does not hold the whole record.
     static bool FindRecord(QFile &stream, off_t place, StreamRecord &record);
     /// Writes a record into a file of its own, as it is but for the identifier of such files.
     static bool CopyRecord(QFile &stream, const StreamRecord &record, const std::wstring &path);

@@ -35,6 +35,8 @@ private slots:
         QTest::newRow("no page") << Stream("id", 0) << QStringList{"MetaData.json", "TransferDone"};
         QTest::newRow("a page is missing") << Stream("id", 2).chopped(37) << none;
         QTest::newRow("a page is cut") << Stream("id", 2).chopped(1) << none;
+        QTest::newRow("a page was never copied")
+            << Stream("id", 2).chopped(36) + QByteArray(36, 0) << none;
         QTest::newRow("no stream") << QByteArray("^XA^XZ") << none;
         QTest::newRow("no name") << Stream("", 1) << none;
         QTest::newRow("name of another folder") << Stream("../id", 1) << none;
