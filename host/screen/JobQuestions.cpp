@@ -29,7 +29,8 @@ std::vector<JobQuestion> JobQuestion::All() {
          RfidEncoderOperations::RfidUndetectedContinueJob,
          RfidEncoderOperations::RfidUndetectedCloseJob,
          QT_TRANSLATE_NOOP("PrinterMessage", "Print without RFID?"),
-         QT_TRANSLATE_NOOP("PrinterMessage", "The job writes RFID tags. These labels have none.")},
+         QT_TRANSLATE_NOOP("PrinterMessage", "The job writes RFID tags. These labels have none, "
+                                             "or RFID is off under Settings > RFID.")},
         {Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
          RfidEncoderOperations::RfidUndetectedCloseJob,

@@ -1991,8 +1991,8 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Ohne RFID drucken?</translation>
     </message>
     <message>
-        <source>The job writes RFID tags. These labels have none.</source>
-        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine.</translation>
+        <source>The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
+        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
     </message>
     <message>
         <source>These labels have RFID tags. The job does not write them.</source>
