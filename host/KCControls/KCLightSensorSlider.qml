@@ -36,9 +36,7 @@ Item {
     onPositionChanged: follow()
     onMovesChanged: follow()
 
-    KCOpenPrinthead {
-        enabled: root.visible
-    }
+    KCOpenPrinthead {}
 
     PageLife {
         page: root

@@ -21,9 +21,7 @@ Item {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
 
-    KCOpenPrinthead {
-        enabled: root.visible
-    }
+    KCOpenPrinthead {}
 
     Image {
         id: drawing

@@ -3,6 +3,7 @@ import QtTest
 import KCControls
 import KCScreens
 import KCSupport
+import KQPopupMessage
 import "../support"
 
 TestScreen {
@@ -55,6 +56,21 @@ TestScreen {
         CalibrationInProgress {}
     }
 
+    KQPopupMessage {
+        id: complaint
+
+        title: "Printhead Open"
+        buttonType: KQMessagePresenter.oKButton()
+    }
+
+    Component {
+        id: instructions
+
+        Item {
+            KCOpenPrinthead {}
+        }
+    }
+
     Component {
         id: busySign
 
@@ -76,6 +92,16 @@ TestScreen {
         function writeLabel(name) {
             const path = Printer.write(`/labels/${name}.prn`, name);
             KCSettings.testPrintFolder = path.slice(0, path.lastIndexOf("/"));
+        }
+
+        /// A page stays when it is closed.
+        function test_complaintsAboutAnOpenPrinterAreHeldBackOnlyWhileItIsAskedFor() {
+            const page = createTemporaryObject(instructions, view);
+            KQMessagePresenter.addMessageToQueue(complaint);
+            verify(!KQMessagePresenter.activeMessage);
+            page.visible = false;
+            KQMessagePresenter.addMessageToQueue(complaint);
+            answer(KQMessagePresenter.oKButton());
         }
 
         function test_promptPrintsTheLabelOfThePrinter_data() {

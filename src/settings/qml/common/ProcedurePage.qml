@@ -28,7 +28,5 @@ MaintenanceInstructionPage {
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
 
-    KCOpenPrinthead {
-        enabled: root.visible
-    }
+    KCOpenPrinthead {}
 }
