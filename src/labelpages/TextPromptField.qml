@@ -55,8 +55,7 @@ T.TextField {
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
             // A finger may have begun to correct the old text. A code only goes on with a new one.
-            const isAdded = text.length === scan.typedBefore.length + scan.text.length;
-            if (isCode && wasQuick && isAdded && oldText !== "")
+            if (isCode && wasQuick && oldText !== "")
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
