@@ -14,8 +14,8 @@ T.TextField {
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.
     property bool takesEveryEnter: false
-    /// What stood here when the field got the focus, or a finger chose it again. Empty once something was typed over all of it.
-    property string oldText: ""
+    /// Some of the text stood here already when the field got the focus, or a finger chose it again.
+    property bool hasOldText: false
 
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
@@ -55,7 +55,7 @@ T.TextField {
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
             // A finger may have begun to correct the old text. A code only goes on with a new one.
-            if (isCode && wasQuick && oldText !== "")
+            if (isCode && wasQuick && hasOldText)
                 text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
@@ -102,7 +102,7 @@ T.TextField {
             return;
         if (focusReason !== Qt.PopupFocusReason)
             selectAll();
-        oldText = text;
+        hasOldText = text !== "";
         scan.forget();
         finger.tapTime = Infinity;
     }
@@ -122,7 +122,7 @@ T.TextField {
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
         if (event.text !== "" && selectedText === text)
-            oldText = "";
+            hasOldText = false;
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
             if (!isEnter) {
@@ -228,7 +228,7 @@ T.TextField {
                 root.cursorPosition = root.positionAt(mouse.x, mouse.y);
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
-            root.oldText = root.text;
+            root.hasOldText = root.text !== "";
             tapTime = Date.now();
         }
     }
