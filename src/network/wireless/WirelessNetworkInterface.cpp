@@ -70,10 +70,11 @@ void WirelessNetworkInterface::RefreshConnectableNetworks() {
                 Features::GetInstance()->Exists(FeatureNames::personalWEPWirelessConnection);
             auto found = withWEP ? controller->GetConnectableNetworks()
                                  : controller->GetAllConnectableNetworksExceptWEPType();
+            const auto connected = GetConnectedNetwork();
             const std::lock_guard lock(networksMutex);
             networks.swap(found);
+            PutOnTop(connected);
         }
-        MoveConnectedNetworkOnTop();
         --openScans;
     });
 }
@@ -351,6 +352,11 @@ void WirelessNetworkInterface::ClearNetworks() {
 void WirelessNetworkInterface::MoveConnectedNetworkOnTop() {
     const auto connected = GetConnectedNetwork();
     const std::lock_guard lock(networksMutex);
+    PutOnTop(connected);
+}
+
+/// The lock is held.
+void WirelessNetworkInterface::PutOnTop(const Network &connected) {
     if (const int index = IndexOf(connected); index > 0)
         std::swap(networks.front(), networks[static_cast<std::size_t>(index)]);
 }

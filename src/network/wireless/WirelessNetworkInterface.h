@@ -109,6 +109,7 @@ private:
     /// Empty when the adapter has joined none.
     Network GetConnectedNetwork() const;
     int IndexOf(const Network &connected) const;
+    void PutOnTop(const Network &connected);
     void UpdateWifiSignalStrength();
     void RefreshConnectedNetworkSignalStrength(unsigned detectedCount);
 
