@@ -161,7 +161,8 @@ T.TextField {
         property real time: 0
         /// All of it came faster than from any finger, and not only its end.
         property bool wasQuick: false
-        readonly property bool isForNextLabel: root.field.isCopiesField && wasQuick && text.length > 2
+        /// A code, whoever touches Enter behind it.
+        readonly property bool isWhole: wasQuick && text.length > 2
         /// The last character came faster than from any finger.
         property bool isRunning: false
 
@@ -196,14 +197,14 @@ T.TextField {
             time = Date.now();
             wasQuick = time - startTime < 30 * text.length;
             // Its Enter may get lost, or come from a finger.
-            if (isForNextLabel)
+            if (isWhole && root.field.isCopiesField)
                 copies.isCut = true;
         }
 
         /// False for what was typed: no finger is at Enter as fast as a scanner. But some scanners send none, and the
         /// user touches it behind each code.
         function end() {
-            const isScanned = passed() < 60 || isForNextLabel;
+            const isScanned = passed() < 60 || isWhole;
             forget();
             return isScanned;
         }

@@ -462,6 +462,15 @@ TestScreen {
                 scan("4715");
                 compare(shownTexts()[0], "4715");
             }
+            // A scanner without Enter leaves that to the finger.
+            mouseClick(input);
+            input.cursorPosition = 4;
+            type("\b\b");
+            wait(300);
+            type("4716");
+            wait(300);
+            keyClick(Qt.Key_Return);
+            compare(shownTexts()[0], "4716");
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
