@@ -31,6 +31,8 @@ TestScreen {
 
     Component { id: menu; MaintenancePage {} }
     Component { id: cleaningPrinthead; CleanPrintheadPage {} }
+    Component { id: cleaningPart; DefaultCleanProcedurePage {} }
+    Component { id: replacingPart; DefaultReplacementProcedurePage {} }
     Component { id: replacingCutter; ReplaceCutterPage {} }
     Component { id: replacingTarp; ReplaceTarpPage {} }
     Component { id: cleaningInk; RunCleanPrintheads {} }
@@ -175,11 +177,24 @@ TestScreen {
             verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
-        function test_cutterIsSafeOnceThePrinterHoldsIt() {
-            const page = createTemporaryObject(replacingCutter, screen, { objectName: "ReplaceCutter" });
+        function test_handsGoInOnceThePrinterHoldsStill_data() {
+            const motion = { asks: "FirmwareDriver/TrackOperation/RequestMotionSuspension", isHeld: "FirmwareDriver/TrackOperation/MotionSuspended" };
+            return [
+                { tag: "clean", page: cleaningPart, key: "CleanCutter", says: "Unlatch", hold: motion },
+                { tag: "replace", page: replacingPart, key: "ReplacePrinthead", says: "Unplug", hold: motion },
+                { tag: "replace the cutter", page: replacingCutter, key: "ReplaceCutter", says: "Loosen", hold: { asks: general + "EnterCutterRepairMode", isHeld: general + "EnterCutterRepairMode" } }
+            ];
+        }
+
+        function test_handsGoInOnceThePrinterHoldsStill(row) {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            const page = createTemporaryObject(row.page, screen, { objectName: row.key });
+            compare(Printer.sent(row.hold.asks), true);
             verify(page.bodyText.includes("not safe") && !page.btnEnabled);
-            Printer.set(general + "EnterCutterRepairMode", true);
-            verify(page.bodyText.includes("Loosen") && page.btnEnabled);
+            Printer.set(row.hold.isHeld, true);
+            verify(page.bodyText.includes(row.says) && page.btnEnabled);
+            page.handleBack();
+            tryVerify(() => Printer.sent(row.hold.asks) === false);
         }
 
         function test_inkPagesCloseAtTheEnd_data() {

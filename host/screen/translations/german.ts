@@ -2191,6 +2191,13 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
 </context>
 <context>
+    <name>ProcedurePage</name>
+    <message>
+        <source>The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back and try again.</source>
+        <translation>Der Drucker ist noch nicht gesichert. Greifen Sie nicht hinein, bevor hier die Anleitung erscheint. Erscheint sie nicht, gehen Sie zurück und versuchen Sie es noch einmal.</translation>
+    </message>
+</context>
+<context>
     <name>QueuePage</name>
     <message>
         <source>Queue</source>
@@ -2219,13 +2226,6 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Last Label Printed</source>
         <translation>Letztes Etikett gedruckt</translation>
-    </message>
-</context>
-<context>
-    <name>ReplaceCutterPage</name>
-    <message>
-        <source>The cutter is not safe yet. Do not touch it before the instructions appear here. If they do not appear, go back and try again.</source>
-        <translation>Das Messer ist noch nicht gesichert. Fassen Sie es nicht an, bevor hier die Anleitung erscheint. Erscheint sie nicht, gehen Sie zurück und versuchen Sie es noch einmal.</translation>
     </message>
 </context>
 <context>

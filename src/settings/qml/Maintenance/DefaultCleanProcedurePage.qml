@@ -1,5 +1,15 @@
+import KCControls
 import Settings
 
-/// How to clean a part that needs nothing from the printer.
+/// How to clean a part. The printer holds still meanwhile.
 ProcedurePage {
+    id: root
+
+    isSafe: hold.isStill
+
+    KCPrinterHold {
+        id: hold
+
+        page: root
+    }
 }

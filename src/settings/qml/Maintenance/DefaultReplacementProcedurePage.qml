@@ -1,5 +1,3 @@
-import Settings
-
-/// How to replace a part that needs nothing from the printer.
-ProcedurePage {
+/// How to replace a part. The printer holds still meanwhile.
+DefaultCleanProcedurePage {
 }

@@ -5,7 +5,8 @@ import KCScreens
 MaintenanceInstructionPage {
     id: root
 
-    readonly property string instructions: translated(KQMaintenanceConfigParser.getInstructionText(objectName))
+    /// Hands may go in.
+    property bool isSafe: true
     readonly property var pictures: ({
         CleanPrinthead: "printhead", CleanPrintheadNoMotorMovement: "printhead", ReplacePrinthead: "printhead",
         CleanPlatenRoller: "roller", ReplacePlatenRoller: "roller",
@@ -22,9 +23,11 @@ MaintenanceInstructionPage {
         return true;
     }
 
+    btnEnabled: isSafe
     enableClose: true
     header: translated(KQMaintenanceConfigParser.getInstructionHeader(objectName)) || objectName
-    bodyText: instructions
+    bodyText: isSafe ? translated(KQMaintenanceConfigParser.getInstructionText(objectName))
+        : qsTr("The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back and try again.") + KQLanguageSupport.retranslate
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
 
