@@ -271,6 +271,9 @@ void InputGuard::EndMouse(int finger) {
             return;
         item->ungrabMouse();
     }
+    // Else a field would stay pressed where another finger lies on it for longer.
+    if (const auto hand = fingers.find(agent->touchMouseId); hand != fingers.end())
+        TakeFrom(hand->second);
     agent->cancelTouchMouseSynthesis();
 }
 

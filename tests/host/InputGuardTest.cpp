@@ -381,6 +381,10 @@ private slots:
             "tap here, look, wait 600, hold 320 345, rest 200 100, release, lift", "home field");
         row("hand that rested on a field while a thumb typed", "fields",
             "tap here, look, wait 600, rest 200 100, tap 320 345, lift", "home");
+        row("tap on a field where two knuckles rested while a thumb typed", "fields",
+            "tap here, look, wait 600, lean 200 100, rest 250 100, tap 320 345, leave, lift, "
+            "wait 1100, tap 200 100",
+            "home field");
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
