@@ -54,8 +54,11 @@ void PageTracker::CountPrinted(const Situation &now, bool isNormalMode) {
 void PageTracker::Stop(const Situation &now, bool isZpl) {
     if (isCounted || !now.isPagePrinted)
         return;
-    if (!now.isPrintAll || pages.next + 1 != now.labels)
-        return Advance(now);
+    if (!now.isPrintAll || pages.next + 1 != now.labels) {
+        Advance(now);
+        isCounted = true;
+        return;
+    }
     if (isZpl || now.status != PrintStatusToString(PrintStatus::PrintPaused))
         ++pages.next;
     pages.resume = pages.next;

@@ -26,6 +26,8 @@ private slots:
         all("page", "Printing", {Start, Page, 3}, {3, 3});
         all("printed", "Printing", {Start, Page, 3, Printed}, {3, 3});
         all("pause", "Print Paused", {Start, Page, 2, Paused}, {3, 3});
+        all("error right behind the pause", "Print Error", {Start, Page, 2, Paused, Failed},
+            {3, 3});
         all("pause before the label", "Print Paused", {Start, Page, 2, Taken, Paused}, {2, 2});
         all("pause at the end", "Print Paused", {Start, Page, 4, Paused}, {4, 4});
         all("pause of a script at the end", "Print Paused", {Start, Page, 4, Paused}, {5, 5}, true);
