@@ -58,7 +58,10 @@ Column {
 
     /// False when it was refused.
     function storeTypedText() {
-        return isPicklist ? input.storeTypedAnswer() : !isSupported || setTemplateFieldText(input.shownText, false, true, true);
+        if (isPicklist)
+            return input.storeTypedAnswer();
+        input.endScan();
+        return !isSupported || setTemplateFieldText(input.shownText, false, true, true);
     }
 
     function showInvalidDataPopup() {

@@ -41,22 +41,29 @@ T.TextField {
             copies.notice(typed);
     }
 
-    function confirm() {
+    /// For Enter, and for a finger that goes on to another field without it. True when the text came from a scanner.
+    function endScan() {
         const { wasQuick } = scan;
         const isScanned = scan.end();
-        if (theFieldsControl.showingErrorPopup)
+        // A finger may have begun to correct the old text. A code only goes on with a new one.
+        if (isScanned && wasQuick && hasOldText && !field.isCopiesField)
+            text = scan.text;
+        return isScanned;
+    }
+
+    function confirm() {
+        if (theFieldsControl.showingErrorPopup) {
+            scan.forget();
             return;
+        }
+        const isScanned = endScan();
         const isComplete = copies.confirm();
         // What quick fingers type on a USB keyboard, or any while the screen stands still, looks scanned as
         // well. Most numbers of copies are a digit or two, and no code is taken for them.
-        const isCode = isScanned && (!field.isCopiesField || !isComplete || scan.text.length > 2);
-        if (isCode && field.isCopiesField) {
+        if (isScanned && field.isCopiesField && (!isComplete || scan.text.length > 2)) {
             text = scan.typedBefore;
             theFieldsControl.beginNextLabel(scan.text);
         } else if (isComplete) {
-            // A finger may have begun to correct the old text. A code only goes on with a new one.
-            if (isCode && wasQuick && hasOldText)
-                text = scan.text;
             setTemplateTextAndRefocus(field.indexNo, text, false);
         }
     }

@@ -462,15 +462,17 @@ TestScreen {
                 scan("4715");
                 compare(shownTexts()[0], "4715");
             }
-            // A scanner without Enter leaves that to the finger.
-            mouseClick(input);
-            input.cursorPosition = 4;
-            type("\b\b");
-            wait(300);
-            type("4716");
-            wait(300);
-            keyClick(Qt.Key_Return);
-            compare(shownTexts()[0], "4716");
+            // A scanner without Enter leaves that to the finger, which may also go on in another field.
+            for (const [code, goOn] of [["4716", () => keyClick(Qt.Key_Return)], ["4717", () => mouseClick(fields.children[2].input)]]) {
+                mouseClick(input);
+                input.cursorPosition = 4;
+                type("\b\b");
+                wait(300);
+                type(code);
+                wait(300);
+                goOn();
+                compare(shownTexts()[0], code);
+            }
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
