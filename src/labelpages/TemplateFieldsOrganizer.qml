@@ -142,6 +142,9 @@ Column {
 
     /// Who scans does not look up: also behind a label that cannot be printed, the next text is the next label's.
     function printLabel(withKeyboard) {
+        // The page may have a button for it, which a finger touches without Enter.
+        if (children[curFocusIndex]?.storeTypedText() === false)
+            return;
         printJob(numCopies);
         if (withKeyboard)
             hideKeypad();

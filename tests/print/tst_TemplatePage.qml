@@ -485,14 +485,28 @@ TestScreen {
             compare([fields.curFocusIndex, shownTexts()[0], shownTexts()[3]], [4, "Jones", "4006381333931"]);
         }
 
-        /// Else each label behind it would get texts of two.
-        function test_scansBehindALabelThatCannotPrintFillInTheNext() {
-            Printer.set(preview, false);
-            // No label has this number.
+        /// A template that cannot print: no label has this number. What it tells then has the label's texts.
+        function showLot() {
             page.show("Lot", Printer.write("/lot.twk", `{"Options":"UseRange=true;PrintRange=9","Part":{"Width":1,"Height":1},
                 "Prompts":[{"Text":"Article","Type":"text"},{"Text":"Lot","Type":"text"}],"Labels":[{"Items":[
                 {"Type":"Text","Prompt":1},{"Type":"Text","Prompt":2}]}]}`));
             failed.clear();
+        }
+
+        /// A page with a button for it ends its labels so.
+        function test_labelHasTheTextThatShowsAlsoWithoutEnter() {
+            showLot();
+            scan("K7");
+            type("26-118");
+            fields.endLabel();
+            tryCompare(failed, "count", 1);
+            compare(failed.signalArguments[0][0], "K7, 26-118");
+        }
+
+        /// Else each label behind it would get texts of two.
+        function test_scansBehindALabelThatCannotPrintFillInTheNext() {
+            Printer.set(preview, false);
+            showLot();
             for (const code of ["K7", "26-118", "M4"])
                 scan(code);
             compare(shownTexts(), ["M4", ""]);
