@@ -26,8 +26,8 @@ QtObject {
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
-    /// Whether something else may move the labels.
-    readonly property bool isStill: !isPrinting && !isPausing || KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
+    /// Whether something else may move the labels. Without a spooler, jobs from the network are in no queue.
+    readonly property bool isStill: !isPrinting && !isPausing && (isSpooled || !KQManualPrintManager.isPrinting) || KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
     /// Without a spooler the machine's signal prints the next label.
     readonly property bool isReady: state === ready
 

@@ -56,6 +56,17 @@ TestScreen {
             verify(KCCurrentJob.isPaused && findChild(page, "resume"));
         }
 
+        function test_jobFromNetworkMovesLabels() {
+            const prints = "FirmwareDriver/PrintOperations/IsPrinting";
+            KQManualPrintManager.pauseQueue = true;
+            Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
+            verify(KCCurrentJob.isStill);
+            Printer.set(prints, true);
+            verify(!KCCurrentJob.isStill);
+            Printer.set(prints, false);
+            verify(KCCurrentJob.isStill);
+        }
+
         function test_pauseFollowsOtherPrograms() {
             const pause = "PerMainAndApps/ManualPrintQueue/PauseQueue";
             for (const isPaused of [true, false, true]) {

@@ -16,6 +16,7 @@ class KQManualPrintManager : public QObject {
     KQ_MIRROR_QUIET(bool, launchingRunApp, launchingRunApp)
     KQ_MIRROR_QUIET(bool, runAppActive, runAppActive)
     KQ_MIRROR(bool, remoteReady, remoteReady)
+    KQ_MIRROR(bool, isPrinting, isPrinting)
     KQ_MIRROR(bool, rotatePage, rotatePage)
     KQ_MIRROR(bool, promptJobDelete, promptJobDelete)
     KQ_MIRROR(bool, promptAllJobsDelete, promptAllJobsDelete)

@@ -58,6 +58,7 @@ public:
     Bound<StringProperty> pageToPrintPathName =
         Bind(FirmwareDriver::PrintOperations::PageToPrintPathName);
     Bound<BoolProperty> remoteReady = Bind(FirmwareDriver::Gpio::RemoteReady);
+    Bound<BoolProperty> isPrinting = Bind(FirmwareDriver::PrintOperations::IsPrinting);
     /// False while a cycle runs.
     Bound<BoolProperty> remoteAlmostReady = Bind(FirmwareDriver::General::RemoteAlmostReady);
     Bound<BoolProperty> rotatePage = Bind(FirmwareDriver::PrintOperations::RotatePage);
