@@ -9,8 +9,8 @@ PageLife {
     property Item held: null
     readonly property bool canHold: KQFeatures.exists(KCFeatures.haldenMediaSupport)
     readonly property bool motionSuspended: canHold && KQSuspendInterface.motionSuspended
-    /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first.
-    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.isStill
+    /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first, also between two labels.
+    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.isStill && !KCCurrentJob.isReady
 
     function hold() {
         KQSuspendInterface.suspendMotion();

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 import Print
 import "../support"
@@ -16,6 +17,14 @@ TestScreen {
         id: jobsPage
 
         JobsPage {}
+    }
+
+    Component {
+        id: holding
+
+        KCPrinterHold {
+            page: screen
+        }
     }
 
     PageTest {
@@ -56,15 +65,15 @@ TestScreen {
             verify(KCCurrentJob.isPaused && findChild(page, "resume"));
         }
 
-        function test_jobFromNetworkMovesLabels() {
-            const prints = "FirmwareDriver/PrintOperations/IsPrinting";
-            KQManualPrintManager.pauseQueue = true;
+        /// The machine's next signal may print, and a job from the network, which is in no queue of the screen.
+        function test_handsGoInOnlyWhileNothingCanPrint() {
+            const hold = createTemporaryObject(holding, screen);
             Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
-            verify(KCCurrentJob.isStill);
-            Printer.set(prints, true);
-            verify(!KCCurrentJob.isStill);
-            Printer.set(prints, false);
-            verify(KCCurrentJob.isStill);
+            for (const [isPaused, isPrinting] of [[true, false], [false, false], [true, true], [true, false]]) {
+                KQManualPrintManager.pauseQueue = isPaused;
+                Printer.set("FirmwareDriver/PrintOperations/IsPrinting", isPrinting);
+                compare(hold.isStill, isPaused && !isPrinting);
+            }
         }
 
         function test_pauseFollowsOtherPrograms() {

@@ -2193,8 +2193,8 @@ Das kann die Druckqualität verschlechtern.</translation>
 <context>
     <name>ProcedurePage</name>
     <message>
-        <source>The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back and try again.</source>
-        <translation>Der Drucker ist noch nicht gesichert. Greifen Sie nicht hinein, bevor hier die Anleitung erscheint. Erscheint sie nicht, gehen Sie zurück und versuchen Sie es noch einmal.</translation>
+        <source>The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back, pause the job and try again.</source>
+        <translation>Der Drucker ist noch nicht gesichert. Greifen Sie nicht hinein, bevor hier die Anleitung erscheint. Erscheint sie nicht, gehen Sie zurück, halten Sie den Auftrag an und versuchen Sie es noch einmal.</translation>
     </message>
 </context>
 <context>

@@ -27,7 +27,7 @@ MaintenanceInstructionPage {
     enableClose: true
     header: translated(KQMaintenanceConfigParser.getInstructionHeader(objectName)) || objectName
     bodyText: isSafe ? translated(KQMaintenanceConfigParser.getInstructionText(objectName))
-        : qsTr("The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back and try again.") + KQLanguageSupport.retranslate
+        : qsTr("The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back, pause the job and try again.") + KQLanguageSupport.retranslate
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
 
