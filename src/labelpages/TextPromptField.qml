@@ -43,10 +43,11 @@ T.TextField {
 
     /// For Enter, and for a finger that goes on to another field without it. True when the text came from a scanner.
     function endScan() {
-        const { wasQuick } = scan;
+        // Quick fingers type a letter and its Enter almost as fast.
+        const isCode = scan.isWhole || scan.wasQuick && scan.passed() < 30;
         const isScanned = scan.end();
         // A finger may have begun to correct the old text. A code only goes on with a new one.
-        if (isScanned && wasQuick && hasOldText && !field.isCopiesField)
+        if (isCode && hasOldText && !field.isCopiesField)
             text = scan.text;
         return isScanned;
     }

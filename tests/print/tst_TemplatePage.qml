@@ -473,6 +473,15 @@ TestScreen {
                 goOn();
                 compare(shownTexts()[0], code);
             }
+            // A last letter that is typed anew is no code, however soon its Enter comes.
+            mouseClick(input);
+            input.cursorPosition = 4;
+            type("\b");
+            wait(300);
+            type("8");
+            wait(35);
+            keyClick(Qt.Key_Return);
+            compare(shownTexts()[0], "4718");
         }
 
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
