@@ -8,7 +8,7 @@ PageLife {
     /// The page, also once "page" is empty: by its destruction, or to let go.
     property Item held: null
     readonly property bool canHold: KQFeatures.exists(KCFeatures.haldenMediaSupport)
-    readonly property bool motionSuspended: canHold && KQSuspendInterface.motionSuspended
+    readonly property bool motionSuspended: KCCurrentJob.isHeld
     /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first, also between two labels.
     readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.isStill && !KCCurrentJob.isReady
 

@@ -12,9 +12,7 @@ Item {
     /// The open application, or null.
     property Item application: null
     readonly property Item holdingPage: KCSettings.holdingPage
-    /// For a calibration
-    readonly property bool isOnHold: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
-    readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || isOnHold
+    readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || KCCurrentJob.isHeld
 
     function ask(popup, body, isAsked) {
         KQMessagePresenter.removeMessageFromQueue(popup);

@@ -13,7 +13,7 @@ QtObject {
             return [qsTr("No Connection"), images + "state_error.svg", images + "state_error.svg"];
         if (!printerScreen.connected)
             return [qsTr("Connecting"), images + "state_info.svg", ""];
-        const [text, barPicture] = KCCurrentJob.isPaused ? [qsTr("Paused"), "bar_paused.svg"]
+        const [text, barPicture] = KCCurrentJob.isPaused || KCCurrentJob.isHeld ? [qsTr("Paused"), "bar_paused.svg"]
             : KCCurrentJob.exists && !KCCurrentJob.isReady ? [qsTr("Printing"), "bar_printing.svg"] : [qsTr("Ready"), "bar_ready.svg"];
         return [text, KCCurrentJob.statePicture, images + barPicture];
     }
