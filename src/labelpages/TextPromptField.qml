@@ -233,8 +233,12 @@ T.TextField {
                 theFieldsControl.updateFieldFocus(root.field.indexNo);
             else if (root.field.isCopiesField)
                 root.selectAll(); // a finger is wider than the number
-            else if (root.selectedText === "" || Date.now() - tapTime > 500)
-                root.cursorPosition = root.positionAt(mouse.x, mouse.y);
+            else {
+                // Else the next code would go on with one that came without Enter.
+                root.endScan();
+                if (root.selectedText === "" || Date.now() - tapTime > 500)
+                    root.cursorPosition = root.positionAt(mouse.x, mouse.y);
+            }
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
             root.hasOldText = root.text !== "";

@@ -473,6 +473,21 @@ TestScreen {
                 goOn();
                 compare(shownTexts()[0], code);
             }
+            // Who touches the field behind such a code has finished with it: Enter keeps what shows, another code replaces it.
+            for (const [next, shown] of [["", "LOT-4718"], ["4719", "4719"]]) {
+                mouseClick(input);
+                type("LOT");
+                wait(35);
+                type("-");
+                wait(300);
+                type("4718");
+                wait(300);
+                mouseClick(input);
+                type(next);
+                wait(300);
+                keyClick(Qt.Key_Return);
+                compare(shownTexts()[0], shown);
+            }
             // A last letter that is typed anew is no code, however soon its Enter comes.
             mouseClick(input);
             input.cursorPosition = 4;
