@@ -21,15 +21,19 @@ QtObject {
     readonly property real progress: labels === 0 ? 0 : (isReady ? Math.max(label - 1, 0) : label) / labels
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
-    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused || isHeld ? "state_paused.svg" : exists && !isReady ? "state_printing.svg" : "state_success.svg")
+    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused || waitsForHands ? "state_paused.svg" : exists && !isReady ? "state_printing.svg" : "state_success.svg")
 
     /// The printer holds still for hands. Its jobs wait.
     readonly property bool isHeld: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
+    /// Also while only the cutter is held.
+    readonly property bool waitsForHands: isHeld || KQGeneralInterface.enterCutterRepairMode
+    /// Without a spooler, jobs from the network are in no queue.
+    readonly property bool isPrintingOther: !isSpooled && KQManualPrintManager.isPrinting === true
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
-    /// Whether something else may move the labels. Without a spooler, jobs from the network are in no queue.
-    readonly property bool isStill: !isPrinting && !isPausing && (isSpooled || !KQManualPrintManager.isPrinting) || isHeld
+    /// Whether something else may move the labels.
+    readonly property bool isStill: !isPrinting && !isPausing && !isPrintingOther || isHeld
     /// Without a spooler the machine's signal prints the next label.
     readonly property bool isReady: state === ready
 

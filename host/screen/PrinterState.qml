@@ -13,8 +13,9 @@ QtObject {
             return [qsTr("No Connection"), images + "state_error.svg", images + "state_error.svg"];
         if (!printerScreen.connected)
             return [qsTr("Connecting"), images + "state_info.svg", ""];
-        const [text, barPicture] = KCCurrentJob.isPaused || KCCurrentJob.isHeld ? [qsTr("Paused"), "bar_paused.svg"]
-            : KCCurrentJob.exists && !KCCurrentJob.isReady ? [qsTr("Printing"), "bar_printing.svg"] : [qsTr("Ready"), "bar_ready.svg"];
-        return [text, KCCurrentJob.statePicture, images + barPicture];
+        const [text, picture, barPicture] = KCCurrentJob.waitsForHands || KCCurrentJob.isPaused && !KCCurrentJob.isPrintingOther ? [qsTr("Paused"), "state_paused.svg", "bar_paused.svg"]
+            : KCCurrentJob.isPrintingOther || KCCurrentJob.exists && !KCCurrentJob.isReady ? [qsTr("Printing"), "state_printing.svg", "bar_printing.svg"]
+            : [qsTr("Ready"), "state_success.svg", "bar_ready.svg"];
+        return [text, images + picture, images + barPicture];
     }
 }

@@ -2,10 +2,17 @@ import QtQuick
 import KCControls
 import KCSupport
 import Print
+import "../../host/screen"
 import "../support"
 
 TestScreen {
     id: screen
+
+    /// What the program tells of itself.
+    readonly property QtObject printerScreen: QtObject {
+        readonly property bool connected: true
+        readonly property bool lost: false
+    }
 
     Component {
         id: queuePage
@@ -25,6 +32,12 @@ TestScreen {
         KCPrinterHold {
             page: screen
         }
+    }
+
+    Component {
+        id: printerState
+
+        PrinterState {}
     }
 
     PageTest {
@@ -73,6 +86,18 @@ TestScreen {
                 KQManualPrintManager.pauseQueue = isPaused;
                 Printer.set("FirmwareDriver/PrintOperations/IsPrinting", isPrinting);
                 compare(hold.isStill, isPaused && !isPrinting);
+            }
+        }
+
+        /// A job from the network prints also while the queue is paused, and nothing while hands are in the printer.
+        function test_shownStateIsThatOfThePrinter() {
+            const state = createTemporaryObject(printerState, screen);
+            Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
+            KQManualPrintManager.pauseQueue = true;
+            const changes = [["PrintOperations/IsPrinting", true, "Printing"], ["General/EnterCutterRepairMode", true, "Paused"], ["General/EnterCutterRepairMode", false, "Printing"], ["PrintOperations/IsPrinting", false, "Paused"]];
+            for (const [name, value, text] of changes) {
+                Printer.set("FirmwareDriver/" + name, value);
+                compare(state.shown[0], text);
             }
         }
 
