@@ -61,6 +61,7 @@ Column {
         if (isPicklist)
             return input.storeTypedAnswer();
         input.endScan();
+        input.typedNumber.confirm();
         return !isSupported || setTemplateFieldText(input.shownText, false, true, true);
     }
 

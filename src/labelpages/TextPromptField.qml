@@ -10,6 +10,7 @@ T.TextField {
 
     required property var field
     property alias shownText: root.text
+    readonly property alias typedNumber: copies
     property bool isValidBarcode: true
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.

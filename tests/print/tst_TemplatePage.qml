@@ -623,6 +623,15 @@ TestScreen {
             compare([printedLabels(), shownTexts()[0]], [row.labels, ""]);
         }
 
+        /// A scanner may send no Enter.
+        function test_codeLeftInTheCopiesIsNoNumber() {
+            fillIn();
+            type("4006381333931");
+            verify(fields.numCopies > 1000);
+            fields.updateFieldFocus(0);
+            compare([fields.curFocusIndex, fields.numCopies], [0, KQPrintProcessorInstance.getNumTWXCopies()]);
+        }
+
         function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
             return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
                     { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3", copies: 3 },
