@@ -33,7 +33,7 @@ PrintPage {
         path = jobPath;
         place = job.placeOf(path);
         title = list.nameAt(place);
-        folder = list.folderAt(place);
+        folder = job.folderAt(place);
         roll = job.mediaPartNumberAt(place);
         storedLabels = job.numOfLabelsAt(place);
         picture.file = ""; // else the last job's would stay until this one's is read

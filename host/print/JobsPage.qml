@@ -50,12 +50,6 @@ PrintPage {
         return jobs.object.fileNameAt(place) || jobs.object.pathNameAt(place).split("/").pop();
     }
 
-    /// Of a file on the stick: another folder may have one of the same name.
-    function folderAt(place) {
-        const path = jobs.object.pathNameAt(place);
-        return onStick.has(path) && !jobs.object.isDirectoryAt(place) ? path.slice(jobs.externalJobStorePath.lastIndexOf("/") + 1, path.lastIndexOf("/")) : "";
-    }
-
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
         return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(jobs.object.pathNameAt(place)) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
@@ -225,7 +219,7 @@ PrintPage {
             path: modelData.path
             place: modelData.place
             name: root.nameAt(place)
-            folder: root.folderAt(place)
+            folder: root.jobs.object.folderAt(place)
             label: root.pictureAt(place)
             isOnStick: root.onStick.has(path)
             isTemplate: root.templates.has(path)

@@ -25,6 +25,12 @@ bool IsOnVolume(const std::basic_string<Character> &path,
            (path.size() == volume.size() || path[volume.size()] == '/');
 }
 
+/// The path as it is seen from its volume; empty for the volume itself.
+inline std::wstring PathOnVolume(const std::wstring &path, const std::wstring &volume) {
+    const std::size_t start = volume.find_last_not_of(L'/') + 2;
+    return start < path.size() ? path.substr(start) : std::wstring();
+}
+
 /// Whether a computer hides the file or a folder above it: what was deleted from a stick, or notes
 /// about the files that are seen.
 inline bool IsHiddenOnVolume(const std::wstring &path, const std::wstring &volume) {

@@ -117,8 +117,10 @@ Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
             if (const std::wstring path = FileOperation::AppendFileName(folder, name);
                 !IsHiddenOnVolume(path, root))
                 AddFile(jobs, path);
-    for (const auto &job : jobs)
+    for (const auto &job : jobs) {
+        job->folderOnStick = PathOnVolume(FileOperation::GetDirectory(job->path), root);
         FindMaterial(*job);
+    }
     return jobs;
 }
 

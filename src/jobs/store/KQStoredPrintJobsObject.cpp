@@ -96,6 +96,10 @@ QString KQStoredPrintJobsObject::pathNameAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.path); });
 }
 
+QString KQStoredPrintJobsObject::folderAt(int i) const {
+    return Of(i, [](const auto &job) { return QString::fromStdWString(job.folderOnStick); });
+}
+
 int KQStoredPrintJobsObject::placeOf(const QString &path) const {
     const auto store = model.Get();
     return store ? store->list->GetPrintJobIndex(path.toStdWString()) : -1;

@@ -33,6 +33,8 @@ public:
     Q_INVOKABLE QString jobSourceAt(int i) const;
     Q_INVOKABLE bool isDirectoryAt(int i) const;
     Q_INVOKABLE QString pathNameAt(int i) const;
+    /// Of a file on the stick: another folder may have one of the same name.
+    Q_INVOKABLE QString folderAt(int i) const;
     /// Or -1. To look for it place by place may miss it, since others arrive at any moment.
     Q_INVOKABLE int placeOf(const QString &path) const;
     Q_INVOKABLE bool hasRfidOperations(int i) const;

@@ -7,6 +7,8 @@
 #include "jobs/store/AddToQueueImportStrategy.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
+#include <algorithm>
+
 PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
                                    std::shared_ptr<PrintQueue> queue,
                                    Bound<StringProperty> pathToStoredJobs,
@@ -32,6 +34,16 @@ void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     ImportNext(std::move(files));
 }
 
+/// The job takes its name from the copy, and stays when the stick has gone. Another folder of the
+/// stick may have a design of the same name.
+static std::wstring NameOfCopy(const PrintJobInfo &job) {
+    std::wstring name = FileOperation::GetFileName(job.path);
+    if (!job.folderOnStick.empty())
+        name.insert(name.rfind(L'.'), L" \u00b7 " + job.folderOnStick);
+    std::ranges::replace(name, L'/', L'-');
+    return name;
+}
+
 std::optional<ImportFileDetails>
 PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQueue,
                            const std::wstring &folder) {
@@ -48,8 +60,7 @@ PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQ
                                                             [this](auto bytes) { Advance(bytes); });
     } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
                source == Data::TWKSourceName) {
-        file.destination =
-            FileOperation::AppendFileName(folder, FileOperation::GetFileName(job->path));
+        file.destination = FileOperation::AppendFileName(folder, NameOfCopy(*job));
         file.step = std::make_shared<ImportTWXFileStrategy>(
             file.destination, DesignRendering::TakeRequest(job->path, file.destination), designs,
             queue, addToQueue, tasks.Stopping());

@@ -55,6 +55,7 @@ public:
     std::wstring jobName; ///< names the job's design
     bool regenerate = false;
     CopyableAtomic<bool> external = false; ///< lies on a USB volume
+    std::wstring folderOnStick; ///< that a single file lies in; empty for the stick's own
     bool disableMediaPartNumberMatch = false;
     bool hasRfidOperations = false;
     bool printsOnce = false; ///< was made for one print and ends with it

@@ -73,13 +73,14 @@ class StoredJobsPageTest : public QObject {
     }
 
     /// Chooses a design that lies on a volume.
-    void ChooseFile(const std::string &name) const {
+    void ChooseFile(const std::string &name, const std::wstring &folderOnStick = {}) const {
         const std::string folder = RootPath(std::string("/media/usb1"));
         FileOperation::MakeDirectory(folder);
         std::ofstream(folder + "/" + name) << "design";
         bool isReadable = false;
         const auto file = ScriptFilePrintJobInfo::Create(
             StringOperation::WStringFromUtf8(folder + "/" + name), isReadable);
+        file->folderOnStick = folderOnStick;
         printer->store->list->AddNoEvent(file);
         page->selected(printer->store->list->GetPrintJobIndex(file->path), true);
     }
@@ -385,20 +386,27 @@ private slots:
 
     void FileBecomesAJob_data() {
         QTest::addColumn<bool>("prints");
-        QTest::newRow("print") << true;
-        QTest::newRow("store") << false;
+        QTest::addColumn<QString>("folder");
+        QTest::addColumn<QString>("copy");
+        QTest::newRow("print") << true << ""
+                               << "/Store/JobProcessing/new.twx";
+        QTest::newRow("store") << false << ""
+                               << "/Store/JobStore/new.twx";
+        // Without its folder the job would pass for the one of another customer.
+        QTest::newRow("folder") << true << "Miller/Pumps"
+                                << "/Store/JobProcessing/new \u00b7 Miller-Pumps.twx";
     }
     void FileBecomesAJob() {
         QFETCH(bool, prints);
+        QFETCH(QString, folder);
+        QFETCH(QString, copy);
         const auto older = MakeDesign("0", "new"), other = MakeDesign("00", "new");
         Start();
-        ChooseFile("new.twx");
+        ChooseFile("new.twx", folder.toStdWString());
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
         page->importPrintJobs(prints);
         QTRY_COMPARE(CountRequests(), 1);
-        QCOMPARE(TakeRequests().first(),
-                 QString(R"(first {"Path":"%1/new.twx","Options":""})")
-                     .arg(prints ? "/Store/JobProcessing" : "/Store/JobStore"));
+        QCOMPARE(TakeRequests().first(), QString(R"(first {"Path":"%1","Options":""})").arg(copy));
         QCOMPARE(OwnProperty(printer->manager, Print::PrintTWXJobAfterImport)->GetValue(), prints);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
