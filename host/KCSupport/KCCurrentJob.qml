@@ -21,7 +21,9 @@ QtObject {
     readonly property real progress: labels === 0 ? 0 : (isReady ? Math.max(label - 1, 0) : label) / labels
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
-    readonly property url statePicture: "qrc:/KCControls/images/" + (isPaused || waitsForHands ? "state_paused.svg" : exists && !isReady ? "state_printing.svg" : "state_success.svg")
+    /// What the printer does, also with a job that is in no queue: "paused", "printing" or "ready".
+    readonly property string activity: waitsForHands || isPaused && !isPrintingOther ? "paused" : isPrintingOther || exists && !isReady ? "printing" : "ready"
+    readonly property url statePicture: `qrc:/KCControls/images/state_${activity === "ready" ? "success" : activity}.svg`
 
     /// The printer holds still for hands. Its jobs wait.
     readonly property bool isHeld: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended

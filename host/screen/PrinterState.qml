@@ -13,9 +13,7 @@ QtObject {
             return [qsTr("No Connection"), images + "state_error.svg", images + "state_error.svg"];
         if (!printerScreen.connected)
             return [qsTr("Connecting"), images + "state_info.svg", ""];
-        const [text, picture, barPicture] = KCCurrentJob.waitsForHands || KCCurrentJob.isPaused && !KCCurrentJob.isPrintingOther ? [qsTr("Paused"), "state_paused.svg", "bar_paused.svg"]
-            : KCCurrentJob.isPrintingOther || KCCurrentJob.exists && !KCCurrentJob.isReady ? [qsTr("Printing"), "state_printing.svg", "bar_printing.svg"]
-            : [qsTr("Ready"), "state_success.svg", "bar_ready.svg"];
-        return [text, images + picture, images + barPicture];
+        const texts = { paused: qsTr("Paused"), printing: qsTr("Printing"), ready: qsTr("Ready") };
+        return [texts[KCCurrentJob.activity], KCCurrentJob.statePicture, images + `bar_${KCCurrentJob.activity}.svg`];
     }
 }
