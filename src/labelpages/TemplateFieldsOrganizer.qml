@@ -187,7 +187,7 @@ Column {
         const fields = Array.from(children);
         if (fields.length === 0)
             return;
-        fields[fields.length - 1].removeFieldFocus();
+        deselectCurrentField();
         empty(fields);
         focusOnFirstEnabledField();
         scrollTo(curFocusIndex);

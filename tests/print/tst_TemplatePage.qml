@@ -527,6 +527,13 @@ TestScreen {
             compare(failed.signalArguments[0][0], "K7, 26-118");
         }
 
+        /// What is typed goes into the field with the focus.
+        function test_onlyTheFieldWithTheFocusOffersTheKeys() {
+            scan("Smith");
+            fields.endLabel();
+            compare(Array.from(fields.children, field => findChild(field, "keyboard").visible), [true, false, false, false, false]);
+        }
+
         /// Else each label behind it would get texts of two.
         function test_scansBehindALabelThatCannotPrintFillInTheNext() {
             Printer.set(preview, false);
