@@ -142,9 +142,6 @@ Column {
 
     /// Who scans does not look up: also behind a label that cannot be printed, the next text is the next label's.
     function printLabel(withKeyboard) {
-        // The page may have a button for it, which a finger touches without Enter.
-        if (children[curFocusIndex]?.storeTypedText() === false)
-            return;
         printJob(numCopies);
         if (withKeyboard)
             hideKeypad();
@@ -158,6 +155,9 @@ Column {
 
     /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
     function endLabel() {
+        // The page may have a button for it, which a finger touches without Enter.
+        if (!children[curFocusIndex].storeTypedText())
+            return;
         if (isFilledIn()) {
             printLabel(false);
             return;

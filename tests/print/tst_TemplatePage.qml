@@ -527,6 +527,13 @@ TestScreen {
             compare(failed.signalArguments[0][0], "K7, 26-118");
         }
 
+        function test_answerWithoutEnterMakesALabel() {
+            fields.updateFieldFocus(3);
+            type("4006381333931");
+            fields.endLabel();
+            compare(printedLabels(), 1);
+        }
+
         /// What is typed goes into the field with the focus.
         function test_onlyTheFieldWithTheFocusOffersTheKeys() {
             scan("Smith");
