@@ -37,9 +37,14 @@ void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
 /// The job takes its name from the copy, and stays when the stick has gone. Another folder of the
 /// stick may have a design of the same name.
 static std::wstring NameOfCopy(const PrintJobInfo &job) {
-    std::wstring name = FileOperation::GetFileName(job.path);
-    if (!job.folderOnStick.empty())
-        name.insert(name.rfind(L'.'), L" \u00b7 " + job.folderOnStick);
+    // A file's name takes 255 bytes, and some are for what is added to it. Of a long path the end
+    // tells the most.
+    static constexpr std::size_t MostBytes = 200;
+    std::wstring name = FileOperation::GetFileName(job.path), folder = job.folderOnStick;
+    while (!folder.empty() && StringOperation::WStringToUtf8(name + folder).size() > MostBytes)
+        folder.erase(0, 1);
+    if (!folder.empty())
+        name.insert(name.rfind(L'.'), L" \u00b7 " + folder);
     std::ranges::replace(name, L'/', L'-');
     return name;
 }

@@ -395,6 +395,9 @@ private slots:
         // Without its folder the job would pass for the one of another customer.
         QTest::newRow("folder") << true << "Miller/Pumps"
                                 << "/Store/JobProcessing/new \u00b7 Miller-Pumps.twx";
+        QTest::newRow("deep folder")
+            << true << QString(200, u'\u00fc')
+            << "/Store/JobProcessing/new \u00b7 " + QString(96, u'\u00fc') + ".twx";
     }
     void FileBecomesAJob() {
         QFETCH(bool, prints);
