@@ -152,6 +152,12 @@ public:
     }
 
 protected:
+    void Search(std::function<bool(const Entry &)> wanted) {
+        const std::lock_guard lock(mutex);
+        isWanted = std::move(wanted);
+        RepeatSearch();
+    }
+
     // All that follows is used under the lock.
 
     static void RemoveElement(Entries &list, const std::wstring &path) {
@@ -177,11 +183,5 @@ protected:
     Entries *activeList = &files;
 
 private:
-    void Search(std::function<bool(const Entry &)> wanted) {
-        const std::lock_guard lock(mutex);
-        isWanted = std::move(wanted);
-        RepeatSearch();
-    }
-
     std::function<bool(const Entry &)> isWanted; ///< the last search
 };

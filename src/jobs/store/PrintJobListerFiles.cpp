@@ -88,6 +88,13 @@ PrintJobListerFiles::Entries PrintJobListerFiles::GetAllPrintJobs(const std::wst
     return jobs;
 }
 
+void PrintJobListerFiles::SearchFiles(const std::wstring &text) {
+    Search([text = StringOperation::ToLower(text)](const PrintJobInfo &job) {
+        return job.lowerName.find(text) != job.lowerName.npos ||
+               StringOperation::ToLower(job.folderOnStick).find(text) != std::wstring::npos;
+    });
+}
+
 bool PrintJobListerFiles::UseSearchResults(bool use) {
     const bool hasChanged = FileListerFilesContainer::UseSearchResults(use);
     if (hasChanged)

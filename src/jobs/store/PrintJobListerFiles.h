@@ -42,6 +42,10 @@ public:
     /// The same for all jobs of the name, also an empty one.
     Entries GetAllPrintJobs(const std::wstring &name) const;
 
+    using FileListerFilesContainer::SearchFiles;
+    /// Also in the folders of a stick: the copy that a print has left in the printer has them in
+    /// its name, and may be older.
+    void SearchFiles(const std::wstring &text) override;
     bool UseSearchResults(bool use) override;
 
     /// Takes a job off the list and away from its folder.

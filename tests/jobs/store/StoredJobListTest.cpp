@@ -70,12 +70,16 @@ private slots:
         QTest::newRow("point") << "a.B" << QStringList{"xA.bx"};
         QTest::newRow("other scripts") << "ÄÖ" << QStringList{"äö"};
         QTest::newRow("signs") << "[(*" << QStringList{"1[(*"};
+        // As a print names the copy in the printer.
+        QTest::newRow("folder on the stick") << "miller" << QStringList{"axb"};
         QTest::newRow("everything") << "" << QStringList{"1[(*", "axb", "xA.bx", "äö"};
     }
     void SearchTakesTextAsItIs() {
         QFETCH(QString, text);
         QFETCH(QStringList, names);
-        list->Add(Jobs{Job(L"äö"), Job(L"xA.bx"), Job(L"axb"), Job(L"1[(*")});
+        const auto onStick = Job(L"axb");
+        onStick->folderOnStick = L"Miller/Pumps";
+        list->Add(Jobs{Job(L"äö"), Job(L"xA.bx"), onStick, Job(L"1[(*")});
         list->SearchFiles(text.toStdWString());
         QCOMPARE(list->NumFiles(), 4u);
         list->UseSearchResults(true);
