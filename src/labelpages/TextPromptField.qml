@@ -15,7 +15,8 @@ T.TextField {
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.
     property bool takesEveryEnter: false
-    /// Some of the text stood here already when the field got the focus, or a finger chose it again.
+    /// Some of the text stood here already when the field got the focus, or a finger chose it again. Or it is what a
+    /// finger has left of a code.
     property bool hasOldText: false
 
     function setFocus(isFocus) {
@@ -132,6 +133,8 @@ T.TextField {
         takesEveryEnter = takesEveryEnter && isEnter;
         if (event.text !== "" && selectedText === text)
             hasOldText = false;
+        else if (event.key === Qt.Key_Backspace && scan.isWhole)
+            hasOldText = true;
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
             if (!isEnter) {
