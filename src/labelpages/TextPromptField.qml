@@ -15,9 +15,9 @@ T.TextField {
     /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
     /// label would need a hand.
     property bool takesEveryEnter: false
-    /// Some of the text stood here already when the field got the focus, or a finger chose it again. Or it is what a
-    /// finger has left of a code.
-    property bool hasOldText: false
+    /// What the next code leaves standing before it, if not all: nothing of a text that stood here when the field got
+    /// the focus, or when a finger chose it again, and nothing of a code that a finger has begun to take back.
+    property var keptText: undefined
 
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
@@ -49,8 +49,8 @@ T.TextField {
         const isCode = scan.isWhole || scan.wasQuick && scan.passed() < 30;
         const isScanned = scan.end();
         // A finger may have begun to correct the old text. A code only goes on with a new one.
-        if (isCode && hasOldText && !field.isCopiesField)
-            text = scan.text;
+        if (isCode && keptText !== undefined && !field.isCopiesField)
+            text = keptText + scan.text;
         return isScanned;
     }
 
@@ -112,7 +112,7 @@ T.TextField {
             return;
         if (focusReason !== Qt.PopupFocusReason)
             selectAll();
-        hasOldText = text !== "";
+        keptText = "";
         scan.forget();
         finger.tapTime = Infinity;
     }
@@ -132,9 +132,9 @@ T.TextField {
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
         if (event.text !== "" && selectedText === text)
-            hasOldText = false;
+            keptText = undefined;
         else if (event.key === Qt.Key_Backspace && scan.isWhole)
-            hasOldText = true;
+            keptText = keptText ?? text.replace(scan.text, "");
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
             if (!isEnter) {
@@ -245,7 +245,7 @@ T.TextField {
             }
             if (!theFieldsControl.showingErrorPopup)
                 root.field.openKeypad();
-            root.hasOldText = root.text !== "";
+            root.keptText = "";
             tapTime = Date.now();
         }
     }

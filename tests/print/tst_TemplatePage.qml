@@ -473,14 +473,16 @@ TestScreen {
                 goOn();
                 compare(shownTexts()[0], code);
             }
-            // What is left of a code that a finger takes back is old as well.
-            mouseClick(input);
-            type("ROHR55");
-            wait(300);
-            type("\b\b");
-            wait(300);
-            scan("4717");
-            compare(shownTexts()[0], "4717");
+            // What is left of a code that a finger takes back is old as well, but not what was typed before it.
+            for (const typed of ["", "LT"]) {
+                mouseClick(input);
+                for (const part of [...typed, "ROHR55", "\b\b"]) {
+                    type(part);
+                    wait(300);
+                }
+                scan("4717");
+                compare(shownTexts()[0], typed + "4717");
+            }
             // Who touches the field behind such a code has finished with it: Enter keeps what shows, another code replaces it.
             for (const [next, shown] of [["", "LOT-4718"], ["4719", "4719"]]) {
                 mouseClick(input);
