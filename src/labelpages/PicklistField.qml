@@ -250,7 +250,8 @@ KCTouchTarget {
         id: layer
 
         owner: whileOpen
-        onClicked: root.closeCombo()
+        // A finger goes on without Enter, also where it has opened the list before.
+        onClicked: if (root.storeTypedAnswer()) root.closeCombo()
 
         Rectangle {
             readonly property point corner: root.isOpen ? root.mapToItem(layer, 0, root.height) : Qt.point(0, 0)

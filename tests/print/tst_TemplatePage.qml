@@ -392,6 +392,17 @@ TestScreen {
             compare([fields.curFocusIndex, box.input.shownText, box.input.isAnswered], [2, "4006381333931", true]);
         }
 
+        /// A finger that chooses the field opens its list, and touches beside that to go on.
+        function test_listKeepsTheTypedAnswerAsItCloses() {
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            const list = fields.children[3].input;
+            mouseClick(list);
+            type("4006381333931");
+            mouseClick(screen, screen.width - 20, 20);
+            compare([list.isOpen, list.shownText, list.isAnswered], [false, "4006381333931", true]);
+        }
+
         function test_cursorGoesWhereTheFingerTouches() {
             const {input} = fields.children[0];
             scan("M8x40 zinc");
