@@ -100,6 +100,10 @@ QString KQStoredPrintJobsObject::folderAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.folderOnStick); });
 }
 
+QString KQStoredPrintJobsObject::copyNameAt(int i) const {
+    return Of(i, [](const auto &job) { return QString::fromStdWString(job.copyName); });
+}
+
 int KQStoredPrintJobsObject::placeOf(const QString &path) const {
     const auto store = model.Get();
     return store ? store->list->GetPrintJobIndex(path.toStdWString()) : -1;

@@ -7,8 +7,6 @@
 #include "jobs/store/AddToQueueImportStrategy.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
-#include <algorithm>
-
 PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
                                    std::shared_ptr<PrintQueue> queue,
                                    Bound<StringProperty> pathToStoredJobs,
@@ -34,21 +32,6 @@ void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     ImportNext(std::move(files));
 }
 
-/// The job takes its name from the copy, and stays when the stick has gone. Another folder of the
-/// stick may have a design of the same name.
-static std::wstring NameOfCopy(const PrintJobInfo &job) {
-    // A file's name takes 255 bytes, and some are for what is added to it. Of a long path the end
-    // tells the most.
-    static constexpr std::size_t MostBytes = 200;
-    std::wstring name = FileOperation::GetFileName(job.path), folder = job.folderOnStick;
-    while (!folder.empty() && StringOperation::WStringToUtf8(name + folder).size() > MostBytes)
-        folder.erase(0, 1);
-    if (!folder.empty())
-        name.insert(name.rfind(L'.'), L" \u00b7 " + folder);
-    std::ranges::replace(name, L'/', L'-');
-    return name;
-}
-
 std::optional<ImportFileDetails>
 PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQueue,
                            const std::wstring &folder) {
@@ -65,7 +48,11 @@ PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQ
                                                             [this](auto bytes) { Advance(bytes); });
     } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
                source == Data::TWKSourceName) {
-        file.destination = FileOperation::AppendFileName(folder, NameOfCopy(*job));
+        const std::wstring name = FileOperation::GetFileName(job->path);
+        file.destination = FileOperation::AppendFileName(
+            folder, addToQueue && !job->copyName.empty()
+                        ? job->copyName + name.substr(name.rfind(L'.'))
+                        : name);
         file.step = std::make_shared<ImportTWXFileStrategy>(
             file.destination, DesignRendering::TakeRequest(job->path, file.destination), designs,
             queue, addToQueue, tasks.Stopping());

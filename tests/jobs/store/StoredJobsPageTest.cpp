@@ -73,14 +73,14 @@ class StoredJobsPageTest : public QObject {
     }
 
     /// Chooses a design that lies on a volume.
-    void ChooseFile(const std::string &name, const std::wstring &folderOnStick = {}) const {
+    void ChooseFile(const std::string &name, const std::wstring &copyName = {}) const {
         const std::string folder = RootPath(std::string("/media/usb1"));
         FileOperation::MakeDirectory(folder);
         std::ofstream(folder + "/" + name) << "design";
         bool isReadable = false;
         const auto file = ScriptFilePrintJobInfo::Create(
             StringOperation::WStringFromUtf8(folder + "/" + name), isReadable);
-        file->folderOnStick = folderOnStick;
+        file->copyName = copyName;
         printer->store->list->AddNoEvent(file);
         page->selected(printer->store->list->GetPrintJobIndex(file->path), true);
     }
@@ -386,26 +386,25 @@ private slots:
 
     void FileBecomesAJob_data() {
         QTest::addColumn<bool>("prints");
-        QTest::addColumn<QString>("folder");
+        QTest::addColumn<QString>("copyName");
         QTest::addColumn<QString>("copy");
         QTest::newRow("print") << true << ""
                                << "/Store/JobProcessing/new.twx";
         QTest::newRow("store") << false << ""
                                << "/Store/JobStore/new.twx";
-        // Without its folder the job would pass for the one of another customer.
-        QTest::newRow("folder") << true << "Miller/Pumps"
-                                << "/Store/JobProcessing/new \u00b7 Miller-Pumps.twx";
-        QTest::newRow("deep folder")
-            << true << QString(200, u'\u00fc')
-            << "/Store/JobProcessing/new \u00b7 " + QString(96, u'\u00fc') + ".twx";
+        // What prints keeps the stick's name for it.
+        QTest::newRow("print from a folder") << true << "new \u00b7 Miller"
+                                             << "/Store/JobProcessing/new \u00b7 Miller.twx";
+        QTest::newRow("store from a folder") << false << "new \u00b7 Miller"
+                                             << "/Store/JobStore/new.twx";
     }
     void FileBecomesAJob() {
         QFETCH(bool, prints);
-        QFETCH(QString, folder);
+        QFETCH(QString, copyName);
         QFETCH(QString, copy);
         const auto older = MakeDesign("0", "new"), other = MakeDesign("00", "new");
         Start();
-        ChooseFile("new.twx", folder.toStdWString());
+        ChooseFile("new.twx", copyName.toStdWString());
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
         page->importPrintJobs(prints);
         QTRY_COMPARE(CountRequests(), 1);
