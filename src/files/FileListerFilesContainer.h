@@ -12,6 +12,7 @@
 #include <ranges>
 #include <regex>
 #include <string>
+#include <tuple>
 #include <unordered_set>
 #include <utility>
 #include <vector>
@@ -166,7 +167,10 @@ protected:
         if (place != list.end())
             list.erase(place);
     }
+    /// Equal ones go by name, whatever their order was: the next scan moves none of them.
     static void Sort(Entries &list, const Order &isBefore) {
+        std::ranges::sort(
+            list, {}, [](const auto &entry) { return std::tie(entry->lowerName, entry->path); });
         std::ranges::stable_sort(
             list, [&](const auto &first, const auto &second) { return isBefore(*first, *second); });
     }

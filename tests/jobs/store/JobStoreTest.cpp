@@ -197,7 +197,7 @@ private slots:
         Start();
         printer->queue->AddJob(printer->store->list->GetPrintJobByPath(queued));
         MakeJob(Internal, "4", "JOB");
-        QTRY_COMPARE(printer->Names(), QStringList({"job*", "JOB", "queued"}));
+        QTRY_COMPARE(printer->Names(), QStringList({"JOB", "job*", "queued"}));
         MakeJob(Internal, "5", "Queued");
         QTRY_COMPARE(printer->store->list->NumFiles(), 4u);
         QVERIFY(FileOperation::Exists(queued));

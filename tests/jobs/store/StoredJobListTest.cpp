@@ -93,6 +93,17 @@ private slots:
         QCOMPARE(list->NumFiles(), 4u);
     }
 
+    /// Else the finger that wants another label would print the job beside it.
+    void ScanMovesNoJobOfTheSameDate() {
+        const Jobs jobs{Job(L"b"), Job(L"c"), Job(L"a")};
+        list->Add(jobs);
+        list->sortByIndex->SetValue(3);
+        list->Sort(3);
+        const QStringList before = Shown();
+        list->Show(list->All(), jobs);
+        QCOMPARE(Shown(), before);
+    }
+
     /// What happened to the list while its folders were read.
     void ScanKeepsWhatHappenedMeanwhile() {
         list->Add(Jobs{Job(L"deleted"), Job(L"kept")});
