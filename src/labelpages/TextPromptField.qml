@@ -131,7 +131,8 @@ T.TextField {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
         takesEveryEnter = takesEveryEnter && isEnter;
-        if (event.text !== "" && selectedText === text)
+        // Once the old text goes or a code is taken back whole, all that shows counts.
+        if (text === keptText || event.text !== "" && text === selectedText)
             keptText = undefined;
         else if (event.key === Qt.Key_Backspace && scan.isWhole)
             keptText = keptText ?? text.replace(scan.text, "");

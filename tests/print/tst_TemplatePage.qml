@@ -485,14 +485,15 @@ TestScreen {
                 compare(shownTexts()[0], code);
             }
             // What is left of a code that a finger takes back is old as well, but not what was typed before it.
-            for (const typed of ["", "LT"]) {
+            // That may be corrected too, once the code is gone.
+            for (const [typed, correction, kept] of [["", "\b\b", ""], ["LT", "\b\b", "LT"], ["LT", "\b\b\b\b\b\b\bX", "LX"]]) {
                 mouseClick(input);
-                for (const part of [...typed, "ROHR55", "\b\b"]) {
+                for (const part of [...typed, "ROHR55", correction]) {
                     type(part);
                     wait(300);
                 }
                 scan("4717");
-                compare(shownTexts()[0], typed + "4717");
+                compare(shownTexts()[0], kept + "4717");
             }
             // Who touches the field behind such a code has finished with it: Enter keeps what shows, another code replaces it.
             for (const [next, shown] of [["", "LOT-4718"], ["4719", "4719"]]) {
