@@ -18,7 +18,11 @@ QString KQStoredPrintJobsObject::creationDateAt(int i) {
 
 bool KQStoredPrintJobsObject::locked(int i) {
     const auto store = model.Get();
-    return Of(i, [&](const auto &job) { return store->IsToBePrinted(job.path); });
+    // Of a design on a stick its copy is queued.
+    return Of(i, [&](const auto &job) {
+        return store->IsToBePrinted(job.path) ||
+               (!job.copyName.empty() && store->queue->IsInQueueByName(job.copyName));
+    });
 }
 
 bool KQStoredPrintJobsObject::selected(int i) {

@@ -419,6 +419,18 @@ private slots:
         QVERIFY(!page->hasImportError());
     }
 
+    /// Else a finger orders it twice: no other row tells while the stick is in.
+    void FileIsLockedWhileItsCopyIsQueued() {
+        Start();
+        ChooseFile("a.twx", L"a \u00b7 USB");
+        auto *rows = qobject_cast<KQStoredPrintJobsObject *>(page->object());
+        QVERIFY(!rows->locked(0));
+        const auto copy = std::make_shared<PrintJobInfo>(L"/copy");
+        copy->SetName(L"a \u00b7 USB");
+        printer->queue->AddJob(copy);
+        QVERIFY(rows->locked(0));
+    }
+
     void OlderJobStaysWithoutTheNewOne() {
         const auto older = MakeDesign("0", "new");
         Start();
