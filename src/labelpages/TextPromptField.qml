@@ -135,7 +135,7 @@ T.TextField {
         if (text === keptText || event.text !== "" && text === selectedText)
             keptText = undefined;
         else if (event.key === Qt.Key_Backspace && scan.isWhole)
-            keptText = keptText ?? text.replace(scan.text, "");
+            keptText = keptText ?? text.slice(0, text.lastIndexOf(scan.text));
         if (KCTextKeys.panel?.isTyping) {
             // What a finger types shows, and is no part of the code that comes right behind it.
             if (!isEnter) {

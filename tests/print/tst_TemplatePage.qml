@@ -486,7 +486,7 @@ TestScreen {
             }
             // What is left of a code that a finger takes back is old as well, but not what was typed before it.
             // That may be corrected too, once the code is gone.
-            for (const [typed, correction, kept] of [["", "\b\b", ""], ["LT", "\b\b", "LT"], ["LT", "\b\b\b\b\b\b\bX", "LX"]]) {
+            for (const [typed, correction, kept] of [["", "\b\b", ""], ["LT", "\b\b", "LT"], ["ROHR55-", "\b\b", "ROHR55-"], ["LT", "\b\b\b\b\b\b\bX", "LX"]]) {
                 mouseClick(input);
                 for (const part of [...typed, "ROHR55", correction]) {
                     type(part);
