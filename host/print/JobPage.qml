@@ -19,7 +19,7 @@ PrintPage {
     readonly property bool hasCopies: copies > 0
     property int labelsPerCopy: 0
     property bool isLocked: false
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing)
     readonly property int mostCopies: 9999
 
     function isQueuedNow(..._) {

@@ -18,7 +18,7 @@ KCTouchTarget {
     property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing)
+    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
 
     signal printed()

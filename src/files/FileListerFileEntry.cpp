@@ -19,13 +19,14 @@ void FileListerFileEntry::SetName(std::wstring newName) {
     lowerName = StringOperation::ToLower(name);
 }
 
-/// Without the time zone's rules, which mktime would look up for each comparison.
-static std::uint32_t SecondsOf(const std::tm &time) {
+std::time_t FileListerFileEntry::Time() const {
+    // Without the time zone's rules, which mktime would look up for each comparison.
     using namespace std::chrono;
+    const std::tm &time = creationTime;
     const sys_days day = year(time.tm_year + 1900) / (time.tm_mon + 1) / time.tm_mday;
     const seconds moment = day.time_since_epoch() + hours(time.tm_hour) + minutes(time.tm_min) +
                            seconds(time.tm_sec - time.tm_gmtoff);
-    return static_cast<std::uint32_t>(moment.count());
+    return moment.count();
 }
 
 FileListerFileEntry::Order FileListerFileEntry::CompareFunction(unsigned sortBy) {
@@ -34,13 +35,9 @@ FileListerFileEntry::Order FileListerFileEntry::CompareFunction(unsigned sortBy)
     case NameDescending:
         return [](const Entry &a, const Entry &b) { return b.lowerName < a.lowerName; };
     case DateAscending:
-        return [](const Entry &a, const Entry &b) {
-            return SecondsOf(a.creationTime) < SecondsOf(b.creationTime);
-        };
+        return [](const Entry &a, const Entry &b) { return a.Time() < b.Time(); };
     case DateDescending:
-        return [](const Entry &a, const Entry &b) {
-            return SecondsOf(b.creationTime) < SecondsOf(a.creationTime);
-        };
+        return [](const Entry &a, const Entry &b) { return b.Time() < a.Time(); };
     default:
         return [](const Entry &a, const Entry &b) { return a.lowerName < b.lowerName; };
     }

@@ -20,6 +20,8 @@ public:
     /// Whether the first entry stands before the second. Unknown orders are the first one.
     static Order CompareFunction(unsigned sortBy);
 
+    /// Of its creation, in seconds.
+    std::time_t Time() const;
     /// Month, day and year.
     std::string CreationDateTimeString() const;
 

@@ -38,6 +38,9 @@ KCTouchTarget {
             return;
         if (keypad.visible)
             hideKeypad();
+        // What a scanner without Enter has typed is to outlast the list.
+        if (!isRefused())
+            storeTypedAnswer();
         highlight(0);
         isOpen = true;
         list.positionViewAtBeginning();

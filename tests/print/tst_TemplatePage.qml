@@ -393,12 +393,20 @@ TestScreen {
         }
 
         /// A finger that chooses the field opens its list, and touches beside that to go on.
-        function test_listKeepsTheTypedAnswerAsItCloses() {
+        function test_listKeepsTheTypedAnswerAsItCloses_data() {
+            return [{ tag: "typed into the open list", isOpenFirst: true }, { tag: "typed before", isOpenFirst: false }];
+        }
+
+        function test_listKeepsTheTypedAnswerAsItCloses({isOpenFirst}) {
             keyClick(Qt.Key_Return);
             keyClick(Qt.Key_Return);
             const list = fields.children[3].input;
-            mouseClick(list);
+            if (isOpenFirst)
+                mouseClick(list);
             type("4006381333931");
+            if (!isOpenFirst)
+                mouseClick(list);
+            verify(list.isOpen);
             mouseClick(screen, screen.width - 20, 20);
             compare([list.isOpen, list.shownText, list.isAnswered], [false, "4006381333931", true]);
         }

@@ -1,7 +1,5 @@
 #include "jobs/store/KQStoredPrintJobsObject.h"
 
-#include "jobs/queue/PrintQueue.h"
-
 std::shared_ptr<PrintJobInfo> KQStoredPrintJobsObject::JobAt(int i) const {
     const auto store = model.Get();
     return store && i >= 0 ? store->list->At(static_cast<std::size_t>(i)) : nullptr;
@@ -18,11 +16,7 @@ QString KQStoredPrintJobsObject::creationDateAt(int i) {
 
 bool KQStoredPrintJobsObject::locked(int i) {
     const auto store = model.Get();
-    // Of a design on a stick its copy is queued.
-    return Of(i, [&](const auto &job) {
-        return store->IsToBePrinted(job.path) ||
-               (!job.copyName.empty() && store->queue->IsInQueueByName(job.copyName));
-    });
+    return Of(i, [&](const auto &job) { return store->IsToBePrinted(job); });
 }
 
 bool KQStoredPrintJobsObject::selected(int i) {

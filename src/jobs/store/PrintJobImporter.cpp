@@ -61,5 +61,19 @@ PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQ
         // error.
         file.destination = folder;
     }
+    if (file.step)
+        file.step->onMadeToPrint = [this, job](const std::wstring &made) {
+            const std::lock_guard lock(mutex);
+            prints[job->path] = {job->Time(), job->size, made};
+        };
     return file;
+}
+
+std::wstring PrintJobImporter::GetLastPrint(const PrintJobInfo &file) const {
+    const std::lock_guard lock(mutex);
+    const auto print = prints.find(file.path);
+    return print != prints.end() && print->second.time == file.Time() &&
+                   print->second.size == file.size
+               ? print->second.folder
+               : std::wstring();
 }

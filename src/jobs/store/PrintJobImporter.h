@@ -4,6 +4,8 @@
 #include "jobs/queue/PrintQueue.h"
 #include "jobs/store/DesignRendering.h"
 
+#include <map>
+
 /// Makes job folders of chosen files, and queues those that shall print at once.
 class PrintJobImporter : public FileImporter {
 public:
@@ -16,6 +18,9 @@ public:
                      std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport);
 
     void ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs, bool addToQueue);
+    /// The folder of the last job that was made to print the file. Empty for none, and once the
+    /// file has changed.
+    std::wstring GetLastPrint(const PrintJobInfo &file) const;
 
 private:
     /// Empty when nothing is to be done with the job.
@@ -26,4 +31,12 @@ private:
     const std::shared_ptr<PrintQueue> queue;
     const Bound<StringProperty> pathToStoredJobs;
     const std::shared_ptr<BoolProperty> isJobAdded;
+
+    struct Print {
+        std::time_t time;
+        std::uint32_t size;
+        std::wstring folder;
+    };
+    mutable std::mutex mutex;             ///< guards the prints
+    std::map<std::wstring, Print> prints; ///< by the path of the file
 };

@@ -223,20 +223,15 @@ static bool CameBefore(const std::wstring &other, const std::wstring &arrived) {
     return wasClockSetBack || time < timeOf(arrived);
 }
 
-static std::time_t DateOf(const PrintJobInfo &job) {
-    std::tm date = job.creationTime;
-    return timegm(&date) - job.creationTime.tm_gmtoff;
-}
-
 /// Lists go by these dates. The job would stand below older ones after the clock was set back, or
 /// when others came while it was received.
 void StoredPrintJobsManager::DateAsNewest(PrintJobInfo &job) const {
     const std::wstring store = FileOperation::GetDirectory(job.path);
-    std::time_t date = DateOf(job);
+    std::time_t date = job.Time();
     for (const auto &other : list->All())
         if (FileOperation::GetDirectory(other->path) == store)
-            date = std::max(date, DateOf(*other) + 1);
-    if (date == DateOf(job))
+            date = std::max(date, other->Time() + 1);
+    if (date == job.Time())
         return;
     localtime_r(&date, &job.creationTime);
     std::error_code error;

@@ -81,6 +81,11 @@ public:
     bool IsToBePrinted(const std::wstring &path) const {
         return queue->IsInQueueByPath(path) || designs->IsDrawing(path);
     }
+    /// Of a file on the stick a job is made, which prints in its place.
+    bool IsToBePrinted(const PrintJobInfo &job) const {
+        const std::wstring made = importer->GetLastPrint(job);
+        return IsToBePrinted(job.path) || (!made.empty() && IsToBePrinted(made));
+    }
 
     /// Makes job folders of single files. With "addToQueue" they print at once.
     /// Those ordered during an import follow it.

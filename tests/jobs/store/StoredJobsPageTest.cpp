@@ -419,16 +419,27 @@ private slots:
         QVERIFY(!page->hasImportError());
     }
 
-    /// Else a finger orders it twice: no other row tells while the stick is in.
-    void FileIsLockedWhileItsCopyIsQueued() {
+    /// Else a finger orders it twice. One that was corrected meanwhile is another file.
+    void FileIsLockedWhileItPrints() {
         Start();
-        ChooseFile("a.twx", L"a \u00b7 USB");
+        ChooseFile("a.twx");
+        const auto file = printer->store->list->At(0);
         auto *rows = qobject_cast<KQStoredPrintJobsObject *>(page->object());
-        QVERIFY(!rows->locked(0));
-        const auto copy = std::make_shared<PrintJobInfo>(L"/copy");
-        copy->SetName(L"a \u00b7 USB");
-        printer->queue->AddJob(copy);
-        QVERIFY(rows->locked(0));
+        page->importPrintJobs(true);
+        QTRY_COMPARE(CountRequests(), 1);
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "a", false));
+        QTRY_COMPARE(Queued(), QStringList("a"));
+        const auto isLocked = [&] {
+            return rows->locked(printer->store->list->GetPrintJobIndex(file->path));
+        };
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        printer->store->list->AddNoEvent(file);
+        QVERIFY(isLocked());
+        ++file->creationTime.tm_sec;
+        QVERIFY(!isLocked());
+        --file->creationTime.tm_sec;
+        printer->queue->CancelAllJobs();
+        QVERIFY(!isLocked());
     }
 
     void OlderJobStaysWithoutTheNewOne() {
