@@ -136,8 +136,9 @@ T.TextField {
             keptText = undefined;
         else if (event.key === Qt.Key_Backspace && scan.isWhole)
             keptText = keptText ?? text.slice(0, text.lastIndexOf(scan.text));
-        if (KCTextKeys.panel?.isTyping) {
-            // What a finger types shows, and is no part of the code that comes right behind it.
+        // Two equal digits of a fast scanner look held as well, but come at once.
+        if (KCTextKeys.panel?.isTyping || event.isAutoRepeat && scan.passed() > 250) {
+            // What a finger types or holds shows, and is no part of the code that comes right behind it.
             if (!isEnter) {
                 scan.forget();
                 // Nothing is left of a code that was scanned before.

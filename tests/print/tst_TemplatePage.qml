@@ -529,6 +529,26 @@ TestScreen {
             compare(shownTexts()[0], "4718");
         }
 
+        function test_heldKeyIsNoCode_data() {
+            return [
+                { tag: "Delete", place: 0, typed: "", key: Qt.Key_Delete, text: "\x7f", shown: "4711" },
+                { tag: "digit", place: 8, typed: "", key: Qt.Key_0, text: "0", shown: "OLD-47110000" },
+                { tag: "equal digits of a scanner", place: 8, typed: "47", key: Qt.Key_0, text: "0", shown: "470000" }
+            ];
+        }
+
+        /// It repeats as fast as a scanner types.
+        function test_heldKeyIsNoCode(row) {
+            const {input} = fields.children[0];
+            scan("OLD-4711");
+            mouseClick(input);
+            input.cursorPosition = row.place;
+            type(row.typed);
+            TouchScreen.repeatKey(row.key, row.text, 4);
+            keyClick(Qt.Key_Return);
+            compare(shownTexts()[0], row.shown);
+        }
+
         function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
             const fillIn = (field, text) => fields.children[field].setTemplateFieldText(text, false, true, true);
             fillIn(0, "Smith");

@@ -3,7 +3,7 @@
 // build/tests/PageTests -input $PWD/tests/FOLDER/tst_NAME.qml.
 // - Its root is a TestScreen, in it a PageTest with the test functions, as in tst_KCPage.qml. What
 //   each of them needs of the printer stands in prepare().
-// - "TouchScreen" takes all fingers away.
+// - "TouchScreen" takes all fingers away, and plays a key that is held.
 // - "Printer" plays the printer (support/TestPrinter.h). KQFeatures alone is a stand-in, since each
 //   test has other equipment. Only for files tst_ManualPrinter….qml the printer has no spooler.
 // - pictures/NAME.qml shows a component in its states, stored as build/pictures/NAME-*.png.
@@ -60,6 +60,14 @@ public:
                 continue;
             QTouchEvent cancel(QEvent::TouchCancel, screen);
             QGuiApplication::sendEvent(QGuiApplication::focusWindow(), &cancel);
+        }
+    }
+
+    /// What a keyboard sends while a finger stays on a key.
+    Q_INVOKABLE void repeatKey(int key, const QString &text, int times) const {
+        for (int i = 0; i < times; ++i) {
+            QKeyEvent press(QEvent::KeyPress, key, {}, text, true);
+            QGuiApplication::sendEvent(QGuiApplication::focusWindow(), &press);
         }
     }
 
