@@ -1,5 +1,7 @@
 #include "jobs/store/PrintJobImporter.h"
 
+#include "common/JsonMember.h"
+#include "common/ParseJson.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
@@ -7,18 +9,17 @@
 #include "jobs/store/AddToQueueImportStrategy.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
-PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
-                                   std::shared_ptr<PrintQueue> queue,
-                                   Bound<StringProperty> pathToStoredJobs,
-                                   std::shared_ptr<BoolProperty> isJobAdded,
-                                   std::shared_ptr<UInt32Property> percentDone,
-                                   std::shared_ptr<BoolProperty> inProgress,
-                                   std::shared_ptr<BoolProperty> importError,
-                                   std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport)
+PrintJobImporter::PrintJobImporter(
+    std::shared_ptr<DesignRendering> designs, std::shared_ptr<PrintQueue> queue,
+    Bound<StringProperty> pathToStoredJobs, Bound<StringProperty> prints,
+    std::shared_ptr<BoolProperty> isJobAdded, std::shared_ptr<UInt32Property> percentDone,
+    std::shared_ptr<BoolProperty> inProgress, std::shared_ptr<BoolProperty> importError,
+    std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport)
     : FileImporter(std::move(percentDone), std::move(inProgress), std::move(importError),
                    std::move(anyImport)),
       designs(std::move(designs)), queue(std::move(queue)),
-      pathToStoredJobs(std::move(pathToStoredJobs)), isJobAdded(std::move(isJobAdded)) {}
+      pathToStoredJobs(std::move(pathToStoredJobs)), prints(std::move(prints)),
+      isJobAdded(std::move(isJobAdded)) {}
 
 void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
                                   bool addToQueue) {
@@ -63,17 +64,35 @@ PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQ
     }
     if (file.step)
         file.step->onMadeToPrint = [this, job](const std::wstring &made) {
-            const std::lock_guard lock(mutex);
-            prints[job->path] = {job->Time(), job->size, made};
+            KeepLastPrint(*job, made);
         };
     return file;
 }
 
+/// One that was corrected is another file.
+static std::string KeyOf(const PrintJobInfo &file) {
+    return StringOperation::WStringToUtf8(file.path) + ' ' + std::to_string(file.Time()) + ' ' +
+           std::to_string(file.size);
+}
+
 std::wstring PrintJobImporter::GetLastPrint(const PrintJobInfo &file) const {
-    const std::lock_guard lock(mutex);
-    const auto print = prints.find(file.path);
-    return print != prints.end() && print->second.time == file.Time() &&
-                   print->second.size == file.size
-               ? print->second.folder
-               : std::wstring();
+    rapidjson::Document kept;
+    ParseJson(kept, prints->GetValue());
+    return StringOperation::WStringFromUtf8(
+        std::string(JsonMember::Text(kept, KeyOf(file).c_str())));
+}
+
+void PrintJobImporter::KeepLastPrint(const PrintJobInfo &file, const std::wstring &folder) const {
+    rapidjson::Document kept;
+    ParseJson(kept, prints->GetValue());
+    for (auto print = kept.MemberBegin(); print != kept.MemberEnd();)
+        print =
+            FileOperation::Exists(print->value.GetString()) ? print + 1 : kept.EraseMember(print);
+    const std::string path = StringOperation::WStringToUtf8(folder);
+    auto &allocator = kept.GetAllocator();
+    JsonMember::Set(kept, KeyOf(file), rapidjson::Value(path.c_str(), allocator), allocator);
+    rapidjson::StringBuffer text;
+    JsonMember::Writer writer(text);
+    kept.Accept(writer);
+    prints->SetValue(text.GetString());
 }

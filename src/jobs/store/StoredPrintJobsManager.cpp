@@ -23,9 +23,10 @@ StoredPrintJobsManager::StoredPrintJobsManager(const ModelSetup &setup)
       emulatingPrintJobs(setup.emulatingPrintJobs), newPrintJobReceived(setup.newPrintJobReceived),
       list(setup.models.storedJobFiles), queue(setup.models.printQueue),
       deleteHandler(setup.deleteHandler),
-      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, isJobAdded->WorkingProperty(),
-                                    percentDone->WorkingProperty(), importing->WorkingProperty(),
-                                    importError->WorkingProperty(), setup.importFilesInProgress)) {
+      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, printJobsOfFiles,
+                                    isJobAdded->WorkingProperty(), percentDone->WorkingProperty(),
+                                    importing->WorkingProperty(), importError->WorkingProperty(),
+                                    setup.importFilesInProgress)) {
     // The printer service asks for it.
     Bind(Application::PrintOperations::CorvanRotationCompensation,
          Features::GetInstance()->Exists(FeatureNames::corvanRotationCompensation));

@@ -41,6 +41,8 @@ public:
              StringOperation::WStringToUtf8(AppSettings::USBVolume1()));
     Bound<StringProperty> substratePartNumber =
         Bind(Application::SubstratePrinterProperties::SubstratePartNumber);
+    /// The last ones made to print the stick's files. The queue outlasts a restart.
+    Bound<StringProperty> printJobsOfFiles = Bind(Application::PrintOperations::PrintJobsOfFiles);
     /// Shows jobs for demonstrations in place of the stored ones.
     std::shared_ptr<BoolProperty> emulatingPrintJobs;
     Bound<BoolProperty> generatingPrintJobsList =

@@ -438,6 +438,8 @@ private slots:
         ++file->creationTime.tm_sec;
         QVERIFY(!isLocked());
         --file->creationTime.tm_sec;
+        // The queue outlasts a restart.
+        QVERIFY(StoredPrintJobsManager::Create(printer->setup)->IsToBePrinted(*file));
         printer->queue->CancelAllJobs();
         QVERIFY(!isLocked());
     }
