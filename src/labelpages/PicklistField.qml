@@ -38,16 +38,13 @@ KCTouchTarget {
             return;
         if (keypad.visible)
             hideKeypad();
-        // What a scanner without Enter has typed is to outlast the list.
-        if (!isRefused())
-            storeTypedAnswer();
         highlight(0);
         isOpen = true;
         list.positionViewAtBeginning();
     }
 
     function closeCombo() {
-        typed = "";
+        endTyping();
         setHovered(false, currentHighlightIndex);
         currentHighlightIndex = 0;
         isOpen = false;
@@ -72,7 +69,7 @@ KCTouchTarget {
     }
 
     function highlight(index) {
-        typed = "";
+        endTyping();
         currentHighlightIndex = Math.max(0, Math.min(index, entries.count - 1));
         setHovered(true, currentHighlightIndex);
         alignPopupIndexToCurrentSelection(currentHighlightIndex);
@@ -80,6 +77,14 @@ KCTouchTarget {
 
     function type(text) {
         typed += text;
+    }
+
+    /// Stores a whole answer: behind a scanner without Enter a finger goes on in many ways.
+    function endTyping() {
+        const answer = isRefused() ? "" : typed;
+        typed = "";
+        if (answer !== "")
+            field.setTemplateFieldText(answer, false, true, true);
     }
 
     /// The row that Enter takes, or -1.
@@ -99,13 +104,12 @@ KCTouchTarget {
 
     /// False when it was refused.
     function storeTypedAnswer() {
-        if (typed === "")
-            return true;
-        if (isRefused()) {
+        if (typed !== "" && isRefused()) {
             refuse();
             return false;
         }
-        return field.setTemplateFieldText(typed, false, true, true);
+        endTyping();
+        return true;
     }
 
     function confirm() {
@@ -124,6 +128,7 @@ KCTouchTarget {
     }
 
     function pick(index) {
+        endTyping();
         isClearCommand = entries.get(index).isClearCommand;
         shownText = entries.get(index).name;
         itemPicked();
@@ -253,7 +258,6 @@ KCTouchTarget {
         id: layer
 
         owner: whileOpen
-        // A finger goes on without Enter, also where it has opened the list before.
         onClicked: if (root.storeTypedAnswer()) root.closeCombo()
 
         Rectangle {

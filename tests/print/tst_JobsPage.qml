@@ -109,7 +109,7 @@ TestScreen {
         /// The finger that wants another label finds the same row.
         function test_printOfADesignMovesNoRow() {
             const deep = "Pumps/" + "\u00fc".repeat(120);
-            const files = ["", "Miller/", deep + "/"].map(folder => Printer.write(`/media/usb1/${folder}Crate.prn`, ""));
+            const files = ["Crate", "Miller/Crate", deep + "/Crate", "Crate \u00b7 USB"].map(file => Printer.write(`/media/usb1/${file}.prn`, ""));
             jobs.externalUSBAvailable = true;
             jobs.updateList();
             tryVerify(() => files.every(file => paths().includes(file)));

@@ -392,12 +392,16 @@ TestScreen {
             compare([fields.curFocusIndex, box.input.shownText, box.input.isAnswered], [2, "4006381333931", true]);
         }
 
-        /// A finger that chooses the field opens its list, and touches beside that to go on.
+        /// A finger that chooses the field opens its list, and closes that to go on.
         function test_listKeepsTheTypedAnswerAsItCloses_data() {
-            return [{ tag: "typed into the open list", isOpenFirst: true }, { tag: "typed before", isOpenFirst: false }];
+            return [
+                { tag: "typed into the open list", isOpenFirst: true, isBack: false },
+                { tag: "typed before", isOpenFirst: false, isBack: false },
+                { tag: "closed by Back", isOpenFirst: true, isBack: true }
+            ];
         }
 
-        function test_listKeepsTheTypedAnswerAsItCloses({isOpenFirst}) {
+        function test_listKeepsTheTypedAnswerAsItCloses({isOpenFirst, isBack}) {
             keyClick(Qt.Key_Return);
             keyClick(Qt.Key_Return);
             const list = fields.children[3].input;
@@ -407,7 +411,10 @@ TestScreen {
             if (!isOpenFirst)
                 mouseClick(list);
             verify(list.isOpen);
-            mouseClick(screen, screen.width - 20, 20);
+            if (isBack)
+                page.handleBack();
+            else
+                mouseClick(screen, screen.width - 20, 20);
             compare([list.isOpen, list.shownText, list.isAnswered], [false, "4006381333931", true]);
         }
 

@@ -85,9 +85,11 @@ std::wstring PrintJobImporter::GetLastPrint(const PrintJobInfo &file) const {
 void PrintJobImporter::KeepLastPrint(const PrintJobInfo &file, const std::wstring &folder) const {
     rapidjson::Document kept;
     ParseJson(kept, prints->GetValue());
-    for (auto print = kept.MemberBegin(); print != kept.MemberEnd();)
-        print =
-            FileOperation::Exists(print->value.GetString()) ? print + 1 : kept.EraseMember(print);
+    for (auto print = kept.MemberBegin(); print != kept.MemberEnd();) {
+        const bool isThere =
+            print->value.IsString() && FileOperation::Exists(print->value.GetString());
+        print = isThere ? print + 1 : kept.EraseMember(print);
+    }
     const std::string path = StringOperation::WStringToUtf8(folder);
     auto &allocator = kept.GetAllocator();
     JsonMember::Set(kept, KeyOf(file), rapidjson::Value(path.c_str(), allocator), allocator);
