@@ -19,12 +19,8 @@ PrintPage {
     readonly property bool hasCopies: copies > 0
     property int labelsPerCopy: 0
     property bool isLocked: false
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing)
+    readonly property bool isQueued: list !== null && list.isQueued(place, list.queueChanges)
     readonly property int mostCopies: 9999
-
-    function isQueuedNow(..._) {
-        return place >= 0 && jobs.object.locked(place);
-    }
 
     /// Shows a job of the list, with the file of its design if it has one.
     function show(page, jobPath, design) {

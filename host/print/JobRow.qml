@@ -15,17 +15,13 @@ KCTouchTarget {
     property bool isOnStick: false
     property bool isTemplate: false
     property bool canPrint: true
+    property bool isQueued: false
     property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
-    readonly property bool isQueued: isQueuedNow(KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing)
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
 
     signal printed()
-
-    function isQueuedNow(..._) {
-        return jobs.object.locked(place);
-    }
 
     implicitHeight: KCStyle.menuDoubleRowHeight
 

@@ -18,6 +18,8 @@ PrintPage {
     /// Greyed until it is in the queue, so that a shaking glove prints once.
     property string justPrinted: ""
     readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing || KQPrintProcessorInstance.isDrawingJobs
+    /// A job may have entered or left the queue.
+    readonly property var queueChanges: [KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing]
     /// The user may want no queue: then one job is open at most.
     readonly property bool takesJobs: KCCurrentJob.isSpooled || KQPrintingPreferences.enablePrintQueue || !KCCurrentJob.exists && !isPreparing
 
@@ -58,6 +60,11 @@ PrintPage {
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
         return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(jobs.object.pathNameAt(place)) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+    }
+
+    /// Bindings name queueChanges, to hear of them.
+    function isQueued(place, _) {
+        return jobs.object.locked(place);
     }
 
     /// Only a folder has pictures of its labels.
@@ -229,6 +236,7 @@ PrintPage {
             isOnStick: root.onStick.has(path)
             isTemplate: root.templates.has(path)
             canPrint: root.canPrint(place)
+            isQueued: root.isQueued(place, root.queueChanges)
             wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path)
             onPrinted: isTemplate ? root.open(path) : root.printJob(path, 0)
