@@ -55,10 +55,11 @@ TestScreen {
 
         readonly property var jobs: KQStoredPrintJobsManager
 
-        function storeJob(folder, data) {
-            Printer.write(`/Store/JobStore/${folder}/MetaData.json`, JSON.stringify(data));
-            Printer.write(`/Store/JobStore/${folder}/0.thumbnail.bmp`, "P1 1 1 0");
-            return Printer.write(`/Store/JobStore/${folder}/TransferDone`, "").replace("/TransferDone", "");
+        function storeJob(folder, data, volume = "/Store") {
+            const path = `${volume}/JobStore/${folder}`;
+            Printer.write(`${path}/MetaData.json`, JSON.stringify(data));
+            Printer.write(`${path}/0.thumbnail.bmp`, "P1 1 1 0");
+            return Printer.write(`${path}/TransferDone`, "").replace("/TransferDone", "");
         }
 
         /// A picture goes with its job, so it has to be read before.
@@ -118,8 +119,11 @@ TestScreen {
             const isShown = path => list.model.some(row => row.path === path);
             const names = ["USB", "Miller", "\u00fc".repeat(97)].map(folder => "Crate \u00b7 " + folder);
             const copies = names.map((name, index) => storeJob(`copy ${index}`, { JobName: name }));
-            copies.forEach(awaitJob);
-            verify(files.every(isShown) && !copies.some(isShown));
+            // Where the user wants new jobs on the stick
+            const copyOnStick = storeJob("copy", { JobName: names[0] }, "/media/usb1");
+            [...copies, copyOnStick].forEach(awaitJob);
+            page.showJobs(); // it may not have heard of them yet
+            verify(files.every(isShown) && ![...copies, copyOnStick].some(isShown));
             jobs.externalUSBAvailable = false;
             jobs.updateList();
             tryVerify(() => copies.every(isShown));
