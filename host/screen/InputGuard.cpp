@@ -9,6 +9,7 @@
 #include <algorithm>
 
 static constexpr qint64 Glance = 300, SecondGlance = 500, Reading = 1000; // ms
+static constexpr qint64 LongestPress = 3000;                              // ms
 static constexpr int TickTime = 50;                                       // ms
 static constexpr int FingerWidth = 40, SwipeWay = 2 * FingerWidth;        // pixels
 static constexpr double AimingSpeed = 0.5; // pixels in a ms, from the touch on
@@ -283,6 +284,9 @@ void InputGuard::End(int finger, qint64 time) {
     QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
     EndSwipes();
     const auto held = fingers.extract(finger);
+    if (held && IsMarked(held.mapped().target.item, "isFinal") &&
+        held.mapped().Rests(time - LongestPress + Reading))
+        TakeFrom(held.mapped());
     const auto touch = refused.extract(finger);
     // Who types no more may be tapping the next field with the other thumb.
     if (IsMarked(last.target.item, "hasKeys"))
