@@ -284,8 +284,10 @@ void InputGuard::End(int finger, qint64 time) {
     QQuickWindowPrivate::get(window)->flushFrameSynchronousEvents();
     EndSwipes();
     const auto held = fingers.extract(finger);
-    if (held && IsMarked(held.mapped().target.item, "isFinal") &&
-        held.mapped().Rests(time - LongestPress + Reading))
+    // The other hand may be in the printer. A key offers its accents for as long as it is held.
+    if (held && held.mapped().Rests(time - LongestPress + Reading) &&
+        !IsMarked(held.mapped().target.item, "hasKeys") &&
+        !IsMarked(held.mapped().target.item, "stops"))
         TakeFrom(held.mapped());
     const auto touch = refused.extract(finger);
     // Who types no more may be tapping the next field with the other thumb.

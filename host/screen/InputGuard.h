@@ -20,15 +20,15 @@
 /// - What a finger holds while a scanner types does nothing.
 /// - A finger that swipes or rubs presses nothing, also where a button is as wide as the screen.
 /// - A further finger presses nothing while another one does. Where one has been for longer than a
-///   slow press, a hand rests: it does nothing once another finger comes.
+///   slow press, a hand rests: it does nothing once another finger comes, or as it leaves after a
+///   while.
 ///
 /// A touch that does not count still moves the list that lies under the finger.
 ///
 /// Items say more by a property, for themselves and what they hold:
 /// - "meaning": with other words it is another button.
-/// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest, and one
-/// that
-///   stays longer than any press was a hand at rest.
+/// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
+/// - "stops" is true: it stops the printer, also under a hand that rested.
 /// - "comesByItself" is true: it may have come behind a touch that has not asked for it.
 /// - "repeats" is true: it acts while it is held, so a finger that stays there is no hand at rest.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
