@@ -327,8 +327,12 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 TakeFrom(finger.second);
             return rests;
         });
-    bool isPressing = std::ranges::any_of(
-        fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); });
+    // Beside one that has come too early, the next is a knuckle of its hand.
+    bool isPressing =
+        std::ranges::any_of(
+            fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); }) ||
+        std::ranges::any_of(refused,
+                            [time](const auto &finger) { return finger.second > time - Reading; });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.MoveTo(point.position(), time);
@@ -371,6 +375,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 break;
             }
             isRefused = true;
+            isPressing |= !isKey;
             refused.try_emplace(point.id(), time);
             hide(item);
         }

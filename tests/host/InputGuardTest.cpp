@@ -288,6 +288,8 @@ private slots:
             "tap there, look, fill af, look, wait 1100, hold here, wait 2500, release", "home f");
         row("hand that rested on what acts at once", "jobs",
             "tap there, look, fill af, look, wait 1100, hold here, wait 3500, release", "home");
+        row("knuckle beside a finger that came too early", "menu",
+            "tap here, look, 200 hold here, 400 rest there, lift, release", "home");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
