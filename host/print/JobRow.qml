@@ -57,9 +57,11 @@ KCTouchTarget {
         file: root.label
     }
 
-    // Else the second touch of a shaking glove goes through the greyed button and opens the job.
-    KCTouchShield {
+    // Else the second touch of a shaking glove goes through the greyed button and opens the job. A shield
+    // would let the knuckle beside that touch print another one.
+    KCTouchTarget {
         anchors.fill: button
+        background: null
     }
 
     PictureButton {
