@@ -234,7 +234,7 @@ PrintPage {
                 PlacedButton {
                     // Who takes label after label taps there again and again.
                     isFinal: objectName === "resume"
-                    readonly property bool stops: root.canPause
+                    readonly property bool stopsPrinter: root.canPause
                     objectName: root.canPause ? "pause" : root.isOnDemand ? "one" : "resume"
                     place: places - 1
                     visible: root.canPause || root.isPaused

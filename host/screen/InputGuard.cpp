@@ -225,7 +225,8 @@ static bool KeepsFinger(const QQuickItem &item) {
 /// slowly or steps a number, the next one is a knuckle of its own hand.
 bool InputGuard::Touch::Rests(qint64 now) const {
     return time < now - Reading && (IsPressed(target.item) || IsMarked(target.item, "hasKeys")) &&
-           !KeepsFinger(*target.item) && !IsMarked(target.item, "repeats");
+           !KeepsFinger(*target.item) && !IsMarked(target.item, "repeats") &&
+           !IsMarked(target.item, "stopsPrinter");
 }
 
 /// Lists have taken their fingers by now.
@@ -261,6 +262,11 @@ void InputGuard::TakeFrom(const Touch &touch) {
         }
 }
 
+void InputGuard::TakeFromAll() {
+    for (const auto &[id, touch] : fingers)
+        TakeFrom(touch);
+}
+
 /// While a hand that rests passes for a mouse, fields take no other finger, and Qt takes all off
 /// the keys as one of them goes.
 void InputGuard::EndMouse(int finger) {
@@ -286,8 +292,7 @@ void InputGuard::End(int finger, qint64 time) {
     const auto held = fingers.extract(finger);
     // The other hand may be in the printer. A key offers its accents for as long as it is held.
     if (held && held.mapped().Rests(time - LongestPress + Reading) &&
-        !IsMarked(held.mapped().target.item, "hasKeys") &&
-        !IsMarked(held.mapped().target.item, "stops"))
+        !IsMarked(held.mapped().target.item, "hasKeys"))
         TakeFrom(held.mapped());
     const auto touch = refused.extract(finger);
     // Who types no more may be tapping the next field with the other thumb.
@@ -327,12 +332,14 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 TakeFrom(finger.second);
             return rests;
         });
-    // Beside one that has come too early, the next is a knuckle of its hand.
+    // Beside one that has come too early, the next is a knuckle of its hand. One that has come
+    // beside a finger that counted was a knuckle itself.
     bool isPressing =
         std::ranges::any_of(
             fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); }) ||
-        std::ranges::any_of(refused,
-                            [time](const auto &finger) { return finger.second > time - Reading; });
+        std::ranges::any_of(refused, [this, time](const auto &finger) {
+            return finger.second > std::max(time - Reading, last.end);
+        });
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.MoveTo(point.position(), time);
@@ -367,7 +374,12 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 ground = item;
                 continue;
             }
-            if (!isRefused && item->isEnabled() && (isKey || !isPressing) && Counts(touch)) {
+            const bool isStop = IsMarked(item, "stopsPrinter");
+            if (!isRefused && item->isEnabled() && (isKey || isStop || !isPressing) &&
+                Counts(touch)) {
+                // Who stops the printer wants nothing else.
+                if (isStop)
+                    TakeFromAll();
                 EndMouse(point.id());
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
@@ -420,8 +432,7 @@ bool InputGuard::eventFilter(QObject *object, QEvent *event) {
             last = {};
             // A hand that rests means nothing: its key would come into the middle of a code, and
             // its field would take the next one.
-            for (const auto &[id, touch] : fingers)
-                TakeFrom(touch);
+            TakeFromAll();
         }
         return false;
     default:

@@ -110,6 +110,13 @@ Item {
                 enabled = false;
             }
         }
+        KCButton {
+            readonly property bool stopsPrinter: true
+
+            objectName: "stop"
+            x: 720; y: 50; width: 70; height: 100
+            onClicked: stage.note("stop")
+        }
         KCDynamicSwitchButton { x: 500; y: 300; touchSize: Qt.size(400, 100); onSwitchState: stage.note("switch") }
         MouseArea {
             x: 100; y: 50; width: 300; height: 100
@@ -290,6 +297,14 @@ private slots:
             "tap there, look, fill af, look, wait 1100, hold here, wait 3500, release", "home");
         row("knuckle beside a finger that came too early", "menu",
             "tap here, look, 200 hold here, 400 rest there, lift, release", "home");
+        row("taps beside a knuckle that stays", "buttons",
+            "tap there, look, 400 hold here, rest there, release, tap here, tap here, lift",
+            "home plus plus plus");
+        row("stop beside a knuckle that came first", "buttons",
+            "tap 400 450, look, 600 rest there, tap stop, lift", "home stop");
+        row("stop under a hand beside another one", "buttons",
+            "tap 400 450, look, 400 hold stop, wait 1100, rest there, lift, wait 2500, release",
+            "home stop");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
