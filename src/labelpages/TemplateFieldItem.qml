@@ -14,7 +14,8 @@ Column {
     property bool isPicklist: false
     property bool isBarcode: false
     property bool isImage: false
-    readonly property bool isSupported: !isImage
+    /// No finger, scan or Enter comes here. A page sets it to false for a text that it fills in itself.
+    property bool isSupported: !isImage
     /// The keys were up when the popup came.
     property bool keypadWasDisplayed: false
     readonly property var input: loader.item
@@ -160,6 +161,7 @@ Column {
 
             width: line.width - KCStyle.templateFieldCharacterWidth * (root.itemNo.length - 1)
             height: KCStyle.standardDisplayLargeSpacing
+            enabled: root.isSupported
         }
 
         KCThreeStateButton {

@@ -148,9 +148,9 @@ Column {
         resetTemplate(withKeyboard);
     }
 
-    /// The copies alone make no label.
+    /// The copies alone make no label, nor do the texts of the page.
     function isFilledIn() {
-        return Array.from(children).some(({isCopiesField, isPicklist, input}) => !isCopiesField && (isPicklist ? input.isAnswered : input.shownText !== ""));
+        return Array.from(children).some(({isCopiesField, isSupported, isPicklist, input}) => !isCopiesField && isSupported && (isPicklist ? input.isAnswered : input.shownText !== ""));
     }
 
     /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.

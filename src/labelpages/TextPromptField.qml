@@ -75,7 +75,6 @@ T.TextField {
     rightPadding: KCStyle.templateMediumMargin
     verticalAlignment: TextInput.AlignVCenter
     clip: true
-    enabled: field.isSupported
     color: KCStyle.mainTextBlack
     // A message takes the focus for a moment.
     persistentSelection: true

@@ -170,6 +170,17 @@ TestScreen {
             compare(printedLabels(), 1);
         }
 
+        function test_textOfThePageTakesNoScan() {
+            const lot = fields.children[0];
+            lot.isSupported = false;
+            fields.resetTemplate(false);
+            lot.setTemplateFieldText("Lot 5", false, true, true);
+            touch(lot.input);
+            verify(!fields.isFilledIn());
+            scan("5901234123457");
+            compare(shownTexts(), ["Lot 5", "", "5901234123457", "Box", ""]);
+        }
+
         /// It would type into the next label.
         function test_secondTouchOnPrintMeetsNoKey() {
             Printer.set(preview, true);
