@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 #include <QLineF>
 #include <QStyleHints>
+#include <QtGui/private/qeventpoint_p.h>
 #include <QtQuick/private/qquickitem_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 
@@ -162,10 +163,14 @@ bool InputGuard::Counts(const Touch &touch) const {
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
     const bool isHasty = touch.time < refusedEnd + Reading;
-    const bool isSecondTap = since >= last.time && GoesOn(touch.time) &&
-                             QLineF(touch.place, last.place).length() < FingerWidth;
+    const bool isKey = IsMarked(touch.target.item, "hasKeys");
+    // Hurried taps scatter over the button that they mean, and it may say something else by now.
+    // The keys are one item together.
+    const bool isSamePlace = QLineF(touch.place, last.place).length() < FingerWidth ||
+                             (!isKey && touch.target.item == last.target.item);
+    const bool isSecondTap = since >= last.time && GoesOn(touch.time) && isSamePlace;
     if (!isSecondTap) {
-        if (IsMarked(touch.target.item, "hasKeys")) {
+        if (isKey) {
             const qint64 shown = SeenSince(touch, false);
             const bool isAskedFor = shown < last.end + Reading;
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
@@ -303,6 +308,7 @@ void InputGuard::End(int finger, qint64 time) {
         held.mapped().way > FingerWidth) {
         // Who scrolls has looked, and means what has come to this place.
         last.place = Touch().place;
+        last.target = {};
     } else if (touch && GoesOn(touch.mapped())) {
         // A hand may have rested since long before, and with several fingers at once.
         refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
@@ -310,6 +316,44 @@ void InputGuard::End(int finger, qint64 time) {
     }
 }
 
+/// The touch screen may tell of several fingers at once. What does not count under a new one is
+/// hidden from its event, and must not be hidden from the others.
+bool InputGuard::Separate(const QTouchEvent &event) {
+    const auto isNew = [](const QEventPoint &point) {
+        return point.state() == QEventPoint::Pressed;
+    };
+    const auto hasChanged = [](const QEventPoint &point) {
+        return point.state() != QEventPoint::Stationary;
+    };
+    if (std::ranges::none_of(event.points(), isNew) ||
+        std::ranges::count_if(event.points(), hasChanged) == 1)
+        return false;
+    QList<QEventPoint> points;
+    const auto send = [&] {
+        QTouchEvent part(QEvent::TouchUpdate, event.pointingDevice(), event.modifiers(), points);
+        part.setTimestamp(event.timestamp());
+        QCoreApplication::sendEvent(window, &part);
+        points.removeIf(
+            [](const QEventPoint &point) { return point.state() == QEventPoint::Released; });
+        for (QEventPoint &point : points) {
+            QMutableEventPoint::detach(point);
+            QMutableEventPoint::setState(point, QEventPoint::Stationary);
+            // Qt leaves it in the coordinates of an item.
+            QMutableEventPoint::setPosition(point, point.scenePosition());
+        }
+    };
+    std::ranges::remove_copy_if(event.points(), std::back_inserter(points), isNew);
+    if (!points.isEmpty())
+        send();
+    for (const QEventPoint &point : event.points())
+        if (isNew(point)) {
+            points += point;
+            send();
+        }
+    return true;
+}
+
+/// There is one new finger at most.
 bool InputGuard::Deliver(QPointerEvent &event) {
     if (!event.isUpdateEvent())
         Look();
@@ -334,7 +378,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         });
     // Beside one that has come too early, the next is a knuckle of its hand. One that has come
     // beside a finger that counted was a knuckle itself.
-    bool isPressing =
+    const bool isPressing =
         std::ranges::any_of(
             fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); }) ||
         std::ranges::any_of(refused, [this, time](const auto &finger) {
@@ -374,7 +418,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 ground = item;
                 continue;
             }
-            const bool isStop = IsMarked(item, "stopsPrinter");
+            const bool isStop = IsMarked(item, "stopsPrinter") && !IsPressed(item);
             if (!isRefused && item->isEnabled() && (isKey || isStop || !isPressing) &&
                 Counts(touch)) {
                 // Who stops the printer wants nothing else.
@@ -383,11 +427,9 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 EndMouse(point.id());
                 fingers[point.id()] = last = touch;
                 refusedTime = 0;
-                isPressing |= !isKey;
                 break;
             }
             isRefused = true;
-            isPressing |= !isKey;
             refused.try_emplace(point.id(), time);
             hide(item);
         }
@@ -417,10 +459,12 @@ bool InputGuard::eventFilter(QObject *object, QEvent *event) {
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:
     case QEvent::MouseButtonRelease:
+        return Deliver(*static_cast<QPointerEvent *>(event));
     case QEvent::TouchBegin:
     case QEvent::TouchUpdate:
     case QEvent::TouchEnd:
-        return Deliver(*static_cast<QPointerEvent *>(event));
+        return Separate(*static_cast<QTouchEvent *>(event)) ||
+               Deliver(*static_cast<QPointerEvent *>(event));
     case QEvent::TouchCancel:
         fingers.clear();
         refused.clear();

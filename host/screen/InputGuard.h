@@ -99,6 +99,7 @@ private:
     void TakeFromAll();
     void EndMouse(int finger);
     void End(int finger, qint64 time);
+    bool Separate(const QTouchEvent &event);
     bool Deliver(QPointerEvent &event);
 
     QQuickWindow *const window;

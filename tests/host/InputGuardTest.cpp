@@ -259,8 +259,9 @@ private slots:
     void cleanup() { view.reset(); }
     void cleanupTestCase() { facades.reset(); }
 
-    /// A step with a time comes so long after the last picture, and the program sees it late.
-    /// "here" and "there" are two places, other words name a button.
+    /// A step with a time comes so long after the last picture, and the program sees it late. One
+    /// with "with" is told together with the next. "here" and "there" are two places, other words
+    /// name a button.
     void TouchDoesWhatItShows_data() {
         QTest::addColumn<QString>("page");
         QTest::addColumn<QString>("steps");
@@ -305,6 +306,9 @@ private slots:
         row("stop under a hand beside another one", "buttons",
             "tap 400 450, look, 400 hold stop, wait 1100, rest there, lift, wait 2500, release",
             "home stop");
+        row("stop under two fingers and a third", "buttons",
+            "tap 400 450, look, 600 hold stop, rest 750 140, lean 710 200, release, lift, leave",
+            "home stop");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
@@ -316,6 +320,8 @@ private slots:
         row("button that says something else", "buttons",
             "tap here, look, 400 tap there, look, 350 tap there, 600 tap there, 900 tap there",
             "home Pause");
+        row("second tap elsewhere on a button that says something else", "buttons",
+            "tap here, look, 400 tap there, look, 350 tap 660 100", "home Pause");
         row("tap after tap", "buttons",
             "tap there, look, 400 tap here, look, tap here, look, tap here, tap here, tap here",
             "home plus plus plus plus plus");
@@ -378,6 +384,10 @@ private slots:
             "tap 400 450, look, 400 hold there, wait 600, rest here, lift, release", "home Pause");
         row("knuckle beside a finger that steps a number", "buttons",
             "tap 400 450, look, 400 hold here, wait 1100, rest there, lift, release", "home plus");
+        row("two fingertips at once on a button", "buttons",
+            "tap 400 450, look, 400 with hold here, rest 240 340, with release, lift", "home plus");
+        row("stop and a knuckle at once", "buttons",
+            "tap 400 450, look, 600 with hold there, rest stop, release, lift", "home stop");
         row("second finger on a key", "keys",
             "tap here, look, wait 600, hold cancel, tap 5, tap 6, release", "home 5 56");
         row("key beside a hand that rests on another one", "keys",
@@ -558,6 +568,9 @@ private:
                 static_cast<unsigned long>(std::max<qint64>(0, time - clock.elapsed())));
         }
         static constexpr int Finger = 1, Hand = 2, Palm = 3;
+        isTold = words.front() != "with";
+        if (!isTold)
+            words.removeFirst();
         const QString verb = words.takeFirst();
         const auto invoke = [&](const char *function) {
             QMetaObject::invokeMethod(view->rootObject(), function, Q_ARG(QVariant, words.front()));
@@ -602,26 +615,31 @@ private:
 
     static constexpr int Tapping = 0;
     void Touch(qint64 time, int finger, QPointF place) {
-        const bool isNew = !fingers.contains(finger);
+        changes[finger] = fingers.contains(finger) ? QEventPoint::Updated : QEventPoint::Pressed;
         fingers[finger] = place;
-        Send(time, finger, isNew ? QEventPoint::Pressed : QEventPoint::Updated);
+        Tell(time);
     }
     void Lift(qint64 time, int finger) {
-        Send(time, finger, QEventPoint::Released);
-        fingers.remove(finger);
+        changes[finger] = QEventPoint::Released;
+        Tell(time);
     }
-    void Send(qint64 time, int moved, QEventPoint::State state) {
+    void Tell(qint64 time) {
+        if (!isTold)
+            return;
         QList<QWindowSystemInterface::TouchPoint> points;
         for (auto finger = fingers.cbegin(); finger != fingers.cend(); ++finger) {
             QWindowSystemInterface::TouchPoint point;
             point.id = finger.key();
-            point.state = finger.key() == moved ? state : QEventPoint::Stationary;
+            point.state = changes.value(finger.key(), QEventPoint::Stationary);
             point.area = QRectF(view->mapToGlobal(*finger) - QPointF(4, 4), QSizeF(8, 8));
             points += point;
         }
         QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(
             view.get(), static_cast<ulong>(deviceClock + (deviceStands ? 0 : time)), &screen,
             points);
+        fingers.removeIf(
+            [this](auto finger) { return changes.value(finger.key()) == QEventPoint::Released; });
+        changes.clear();
     }
 
     QPointingDevice screen{"touch screen",
@@ -638,6 +656,8 @@ private:
     qint64 deviceClock = 0; ///< where it began
     bool deviceStands = false;
     QMap<int, QPointF> fingers; ///< that are on the screen
+    QMap<int, QEventPoint::State> changes;
+    bool isTold = true; ///< at once
 };
 
 int main(int argc, char **argv) {
