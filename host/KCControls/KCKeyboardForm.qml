@@ -156,6 +156,7 @@ Item {
             inputMethodHints: (root.keyboard.isNumber ? Qt.ImhNone : root.keyboard.inputMethodHints) | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText
             // A USB keyboard has more keys than the number pad.
             validator: root.keyboard.isNumber ? numberKeys : null
+            onCursorPositionChanged: KCTextKeys.showAroundCursor(this)
             onTextChanged: if (root.keyboard.enteredInputText !== text) root.keyboard.enteredInputText = text
             onAccepted: root.enter()
             // Some scanners end a code with it.

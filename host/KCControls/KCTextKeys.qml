@@ -23,6 +23,13 @@ Item {
         panel.showNextLocale();
     }
 
+    /// Of a text that is longer than its field, a finger reaches only the letters that show, and Backspace takes those before
+    /// the cursor.
+    function showAroundCursor(input) {
+        input.ensureVisible(Math.min(input.length, input.cursorPosition + 5));
+        input.ensureVisible(Math.max(0, input.cursorPosition - 5));
+    }
+
     Loader {
         id: loader
 

@@ -115,6 +115,7 @@ T.TextField {
         scan.forget();
         finger.tapTime = Infinity;
     }
+    onCursorPositionChanged: KCTextKeys.showAroundCursor(this)
     onTextChanged: {
         isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
         if (field.isCopiesField)

@@ -438,6 +438,16 @@ TestScreen {
             compare(input.cursorPosition, 5);
         }
 
+        function test_fingerGetsToBothEndsOfALongText() {
+            const {input} = fields.children[0];
+            type("Hydrolic pump with flange and seal kit ".repeat(3));
+            for (const [x, end] of [[input.leftPadding, 0], [input.width - input.rightPadding - 1, input.length]]) {
+                for (let tap = 0; tap < 30 && input.cursorPosition !== end; ++tap)
+                    mouseClick(input, x, input.height / 2);
+                compare(input.cursorPosition, end);
+            }
+        }
+
         /// A finger on the number would stand between its digits, and what comes next would make it thousands.
         function test_touchedCopiesAreTypedAnew_data() {
             return [{ tag: "at once", typed: "30" }, { tag: "after Backspace", typed: "\b\b30" }];
