@@ -52,8 +52,6 @@ Rectangle {
 
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         spacing: KCStyle.largeSpacingSize
-        // The one that confirms is the first, and stays the same button where another message follows.
-        layoutDirection: Qt.RightToLeft
 
         Repeater {
             // Whoever is about to touch a button keeps it when the list is made anew.
@@ -62,14 +60,14 @@ Rectangle {
             KCButton {
                 required property int index
                 // One beyond the end of a shorter list is there for a moment longer.
-                readonly property var row: root.buttons[root.buttons.length - 1 - index] ?? []
+                readonly property var row: root.buttons[index] ?? []
 
                 objectName: textToDisplay
                 height: KCStyle.standardTouchTarget
                 textToDisplay: row[1] ?? ""
                 meaning: root.title + root.text + textToDisplay
                 enabled: row[2] ?? true
-                isOutlined: index > 0
+                isOutlined: index < root.buttons.length - 1
                 onClicked: root.answered(row[0])
             }
         }

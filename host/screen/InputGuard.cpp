@@ -162,12 +162,11 @@ bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
-    const bool isHasty = touch.time < refusedEnd + Reading;
+    const bool isHasty =
+        touch.time < refusedEnd + Reading && !IsMarked(touch.target.item, "stopsPrinter");
     const bool isKey = IsMarked(touch.target.item, "hasKeys");
-    // Hurried taps scatter over the button that they mean, and it may say something else by now.
-    // The keys are one item together.
     const bool isSamePlace = QLineF(touch.place, last.place).length() < FingerWidth ||
-                             (!isKey && touch.target.item == last.target.item);
+                             (!isKey && last.button.contains(touch.place));
     const bool isSecondTap = since >= last.time && GoesOn(touch.time) && isSamePlace;
     if (!isSecondTap) {
         if (isKey) {
@@ -308,7 +307,7 @@ void InputGuard::End(int finger, qint64 time) {
         held.mapped().way > FingerWidth) {
         // Who scrolls has looked, and means what has come to this place.
         last.place = Touch().place;
-        last.target = {};
+        last.button = {};
     } else if (touch && GoesOn(touch.mapped())) {
         // A hand may have rested since long before, and with several fingers at once.
         refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
@@ -376,14 +375,16 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 TakeFrom(finger.second);
             return rests;
         });
-    // Beside one that has come too early, the next is a knuckle of its hand. One that has come
-    // beside a finger that counted was a knuckle itself.
+    // Beside one that wipes or has come too early, the next is a knuckle of its hand. One that has
+    // come beside a finger that counted was a knuckle itself.
+    const auto isBusy = [time](const auto &finger) {
+        return IsPressed(finger.second.target.item) || finger.second.left > time - Reading;
+    };
+    const auto isEarly = [this, time](const auto &finger) {
+        return finger.second > std::max(time - Reading, last.end);
+    };
     const bool isPressing =
-        std::ranges::any_of(
-            fingers, [](const auto &finger) { return IsPressed(finger.second.target.item); }) ||
-        std::ranges::any_of(refused, [this, time](const auto &finger) {
-            return finger.second > std::max(time - Reading, last.end);
-        });
+        std::ranges::any_of(fingers, isBusy) || std::ranges::any_of(refused, isEarly);
     for (const QEventPoint &point : event.points()) {
         if (const auto finger = fingers.find(point.id()); finger != fingers.end()) {
             finger->second.MoveTo(point.position(), time);
@@ -426,6 +427,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                     TakeFromAll();
                 EndMouse(point.id());
                 fingers[point.id()] = last = touch;
+                if (isStop || IsMarked(item, "isFinal"))
+                    last.button = target.place;
                 refusedTime = 0;
                 break;
             }

@@ -322,6 +322,8 @@ private slots:
             "home Pause");
         row("second tap elsewhere on a button that says something else", "buttons",
             "tap here, look, 400 tap there, look, 350 tap 660 100", "home Pause");
+        row("second tap elsewhere on what comes in place of a button", "buttons",
+            "tap here, look, 600 tap there, show choice, look, 550 tap 660 100", "home Pause");
         row("tap after tap", "buttons",
             "tap there, look, 400 tap here, look, tap here, look, tap here, tap here, tap here",
             "home plus plus plus plus plus");
@@ -384,6 +386,10 @@ private slots:
             "tap 400 450, look, 400 hold there, wait 600, rest here, lift, release", "home Pause");
         row("knuckle beside a finger that steps a number", "buttons",
             "tap 400 450, look, 400 hold here, wait 1100, rest there, lift, release", "home plus");
+        row("knuckle beside a finger that wipes", "jobs",
+            "tap there, look, fill ab, look, wait 600, hold 200 300, hold 200 250, look, "
+            "hold 200 100, look, rest 600 100, lift, release",
+            "home");
         row("two fingertips at once on a button", "buttons",
             "tap 400 450, look, 400 with hold here, rest 240 340, with release, lift", "home plus");
         row("stop and a knuckle at once", "buttons",
