@@ -357,7 +357,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
     if (!event.isUpdateEvent())
         Look();
     const qint64 time = TimeOf(event);
-    /// What the new fingers must not touch.
+    /// What the new finger must not touch.
     struct Hidden {
         QPointer<QQuickItem> item;
         Qt::MouseButtons buttons;

@@ -19,9 +19,9 @@
 /// - When something comes over what a finger holds, all fingers let go.
 /// - What a finger holds while a scanner types does nothing.
 /// - A finger that swipes or rubs presses nothing, also where a button is as wide as the screen.
-/// - A further finger presses nothing while another one does. Where one has been for longer than a
-///   slow press, a hand rests: it does nothing once another finger comes, or as it leaves after a
-///   while.
+/// - A further finger presses nothing while another one does, or wipes. Where one has been for
+///   longer than a slow press, a hand rests: it does nothing once another finger comes, or as it
+///   leaves after a while.
 ///
 /// A touch that does not count still moves the list that lies under the finger.
 ///
