@@ -160,10 +160,13 @@ bool InputGuard::GoesOn(qint64 time) const {
 
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
+    const bool isStop = IsMarked(touch.target.item, "stopsPrinter");
+    // Who has stopped the printer wants nothing else yet, and may tap again with a knuckle beside.
+    if (last.isStop && !isStop && since < last.time && touch.time < last.end + Reading)
+        return false;
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
-    const bool isHasty =
-        touch.time < refusedEnd + Reading && !IsMarked(touch.target.item, "stopsPrinter");
+    const bool isHasty = touch.time < refusedEnd + Reading && !isStop;
     const bool isKey = IsMarked(touch.target.item, "hasKeys");
     const bool isSamePlace = QLineF(touch.place, last.place).length() < FingerWidth ||
                              (!isKey && last.button.contains(touch.place));
@@ -394,8 +397,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         if (point.state() == QEventPoint::Released)
             End(point.id(), time);
         if (point.state() != QEventPoint::Pressed) {
-            // Qt's keys also take a finger that has rested there since before they came.
-            if (event.isBeginEvent() && !event.exclusiveGrabber(point))
+            // Qt's keys and buttons also take a finger that came before them or did not count.
+            if (!event.isUpdateEvent() && !event.exclusiveGrabber(point))
                 event.setExclusiveGrabber(point, window->contentItem());
             continue;
         }
@@ -427,6 +430,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                     TakeFromAll();
                 EndMouse(point.id());
                 fingers[point.id()] = last = touch;
+                last.isStop = isStop;
                 if (isStop || IsMarked(item, "isFinal"))
                     last.button = target.place;
                 refusedTime = 0;

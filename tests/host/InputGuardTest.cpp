@@ -309,6 +309,9 @@ private slots:
         row("stop under two fingers and a third", "buttons",
             "tap 400 450, look, 600 hold stop, rest 750 140, lean 710 200, release, lift, leave",
             "home stop");
+        row("knuckle at the second tap on stop", "buttons",
+            "tap 400 450, look, 600 tap stop, wait 600, tap here, wait 600, tap here",
+            "home stop plus");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
