@@ -160,13 +160,10 @@ bool InputGuard::GoesOn(qint64 time) const {
 
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
-    const bool isStop = IsMarked(touch.target.item, "stopsPrinter");
-    // Who has stopped the printer wants nothing else yet, and may tap again with a knuckle beside.
-    if (last.isStop && !isStop && since < last.time && touch.time < last.end + Reading)
-        return false;
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
-    const bool isHasty = touch.time < refusedEnd + Reading && !isStop;
+    const bool isHasty =
+        touch.time < refusedEnd + Reading && !IsMarked(touch.target.item, "stopsPrinter");
     const bool isKey = IsMarked(touch.target.item, "hasKeys");
     const bool isSamePlace = QLineF(touch.place, last.place).length() < FingerWidth ||
                              (!isKey && last.button.contains(touch.place));
@@ -183,7 +180,12 @@ bool InputGuard::Counts(const Touch &touch) const {
         const bool isExpected = since >= last.time && since < last.end + Reading &&
                                 !(list && WasSeen(*list, since)) &&
                                 !IsMarked(touch.target.item, "comesByItself");
-        return since <= touch.time - (isFinal && !isExpected ? SecondGlance : Glance);
+        if (!isFinal || isExpected)
+            return since <= touch.time - Glance;
+        // Who has just stopped the printer may tap again with a knuckle beside, and as its job
+        // ends, those that wait move.
+        return last.isStop ? std::max(since, last.end) <= touch.time - Reading
+                           : since <= touch.time - SecondGlance;
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;
     // Whatever insists is heard in the end.
@@ -396,12 +398,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         }
         if (point.state() == QEventPoint::Released)
             End(point.id(), time);
-        if (point.state() != QEventPoint::Pressed) {
-            // Qt's keys and buttons also take a finger that came before them or did not count.
-            if (!event.isUpdateEvent() && !event.exclusiveGrabber(point))
-                event.setExclusiveGrabber(point, window->contentItem());
+        if (point.state() != QEventPoint::Pressed)
             continue;
-        }
         const QQuickItem *ground = nullptr;
         bool isRefused = false;
         for (const Target &target : pictures.back().targets) {
@@ -441,6 +439,12 @@ bool InputGuard::Deliver(QPointerEvent &event) {
             hide(item);
         }
     }
+    // Qt's keys and buttons also take a finger that came before them, did not count or was taken
+    // from others.
+    if (event.type() != QEvent::MouseMove)
+        for (const QEventPoint &point : event.points())
+            if (point.state() != QEventPoint::Pressed && !event.exclusiveGrabber(point))
+                event.setExclusiveGrabber(point, window->contentItem());
     if (hidden.empty())
         return false;
     for (const Hidden &one : hidden) {

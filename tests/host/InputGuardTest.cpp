@@ -25,6 +25,7 @@ Item {
 
     property string log: ""
     property Item next: null
+    readonly property bool isTyping: KCTextKeys.panel?.isTyping ?? false
     readonly property var rows: Array.from({ length: 30 }, (_, row) => [row, `Row ${row}`, ""])
     property KQPopupMessage first: KQPopupMessage { title: "first"; buttonType: KQMessagePresenter.yesNoButtons(); onUserResponded: stage.note("first") }
     property KQPopupMessage second: KQPopupMessage { title: "second"; buttonType: KQMessagePresenter.yesNoButtons(); onUserResponded: stage.note("second") }
@@ -163,6 +164,7 @@ Item {
             model: ["a", "b", "c"]
             delegate: KCTouchTarget {
                 required property string modelData
+                readonly property bool stopsPrinter: modelData === "s"
 
                 width: jobs.width
                 height: modelData === "L" ? jobs.height : 200
@@ -310,8 +312,12 @@ private slots:
             "tap 400 450, look, 600 hold stop, rest 750 140, lean 710 200, release, lift, leave",
             "home stop");
         row("knuckle at the second tap on stop", "buttons",
-            "tap 400 450, look, 600 tap stop, wait 600, tap here, wait 600, tap here",
-            "home stop plus");
+            "tap 400 450, look, 600 tap stop, wait 600, tap once, tap here, wait 600, tap once",
+            "home stop plus once");
+        row("row that moves as the printer stops", "jobs",
+            "tap there, look, fill saf, look, wait 600, tap there, fill sf, look, 600 tap here, "
+            "wait 600, tap here",
+            "home s f");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
         row("next tap on a list that acts at once", "choice", "tap here, look, 400 tap there",
@@ -425,6 +431,10 @@ private slots:
             "tap here, look, wait 600, lean 200 100, rest 250 100, tap 320 345, leave, lift, "
             "wait 1100, tap 200 100",
             "home field");
+        row("finger that slips onto the keys while a thumb types", "letters",
+            "tap here, look, wait 600, with hold 330 264, rest 320 345, hold 330 280, release, "
+            "lift",
+            "home f");
         row("page over a held button", "buttons",
             "tap there, look, 400 hold here, show menu, look, release", "home");
         row("message over a held button", "buttons",
@@ -520,6 +530,7 @@ private slots:
         for (const QString &step : steps.split(", "))
             Do(step.split(' '));
         QTEST(view->rootObject()->property("log").toString().trimmed(), "log");
+        QVERIFY(!view->rootObject()->property("isTyping").toBool() || !fingers.isEmpty());
     }
 
     /// It may jump or stand still.
