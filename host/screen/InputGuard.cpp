@@ -184,8 +184,8 @@ bool InputGuard::Counts(const Touch &touch) const {
             return since <= touch.time - Glance;
         // Who has just stopped the printer may tap again with a knuckle beside, and as its job
         // ends, those that wait move.
-        return last.isStop ? std::max(since, last.end) <= touch.time - Reading
-                           : since <= touch.time - SecondGlance;
+        return last.isStop && GoesOn(touch.time) ? std::max(since, last.end) <= touch.time - Reading
+                                                 : since <= touch.time - SecondGlance;
     }
     const qint64 needed = isFinal ? Reading : SecondGlance;
     // Whatever insists is heard in the end.

@@ -28,9 +28,8 @@
 /// Items say more by a property, for themselves and what they hold:
 /// - "meaning": with other words it is another button.
 /// - "isFinal" is true: nothing takes back what a touch does here, so it waits longest.
-/// - "stopsPrinter" is true: it counts however long it is held. Beside it others do nothing, nor
-/// what
-///   is final for a second behind it.
+/// - "stopsPrinter" is true: it counts however long it is held. Others do nothing beside it, and
+///   final ones nothing for a second behind it.
 /// - "comesByItself" is true: it may have come behind a touch that has not asked for it.
 /// - "repeats" is true: it acts while it is held, so a finger that stays there is no hand at rest.
 /// - "hasKeys" is true: every finger counts, since people type with two thumbs, and they know where
