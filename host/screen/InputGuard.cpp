@@ -440,7 +440,7 @@ bool InputGuard::Deliver(QPointerEvent &event) {
         }
     }
     // Qt's keys and buttons also take a finger that came before them, did not count or was taken
-    // from others.
+    // from others. A mouse moves without a press.
     if (event.type() != QEvent::MouseMove)
         for (const QEventPoint &point : event.points())
             if (point.state() != QEventPoint::Pressed && !event.exclusiveGrabber(point))
