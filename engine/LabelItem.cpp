@@ -15,18 +15,21 @@ bool LabelItem::IsUtf8(std::string_view text) {
     return QUtf8StringView(text.data(), static_cast<qsizetype>(text.size())).isValidUtf8();
 }
 
+template <typename Item> static std::shared_ptr<LabelItem> Printable(const Value &object) {
+    auto item = std::make_shared<Item>(object);
+    return item->IsPrintable() ? item : nullptr;
+}
+
 std::shared_ptr<LabelItem> LabelItem::Read(const Value &object) {
     if (!IsUtf8(JsonMember::Text(object, "Text")))
         return {};
     const auto type = JsonMember::Text(object, "Type");
     if (type == "Text")
         return std::make_shared<TextItem>(object);
-    if (type == "Barcode") {
-        auto barcode = std::make_shared<BarcodeItem>(object);
-        return barcode->IsPrintable() ? barcode : nullptr;
-    }
+    if (type == "Barcode")
+        return Printable<BarcodeItem>(object);
     if (type == "Image")
-        return std::make_shared<ImageItem>(object);
+        return Printable<ImageItem>(object);
     if (type == "Lines")
         return std::make_shared<PolyPolyLineEntity>(object);
     return {};

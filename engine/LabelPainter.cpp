@@ -46,7 +46,8 @@ QImage Rendering::DrawLabel(const UDF::Design &design, int label, std::uint32_t 
         return image;
 
     QPainter painter(&image);
-    painter.setRenderHint(QPainter::Antialiasing, format != QImage::Format_Mono);
+    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform,
+                           format != QImage::Format_Mono);
     painter.scale(scale, scale);
     for (const auto &item : design.labels[static_cast<std::size_t>(label)])
         item->Draw(painter, dotsPerInch);

@@ -3,6 +3,8 @@
 #include "engine/PrintProcess.h"
 #include "support/TestMain.h"
 
+#include <QBuffer>
+#include <QPainter>
 #include <QThreadPool>
 
 #include <fstream>
@@ -92,8 +94,10 @@ private slots:
               QByteArray("{\"Labels\":") + QByteArray(1'000'000, '['),
               QByteArray(whole).replace("\"Lines\", ", "\"Circle\", "),
               QByteArray(whole).replace("EAN-13", "EAN-14"),
-              // Fixed text that the barcode cannot hold: it would be missing on the label.
-              QByteArray(whole).replace("4006381333931\", \"Prompt\": 1", "Valve\"")}) {
+              // A fixed text that the barcode cannot hold, and a picture that is damaged: they
+              // would be missing on the label.
+              QByteArray(whole).replace("4006381333931\", \"Prompt\": 1", "Valve\""),
+              QByteArray(whole).replace("iVBOR", "iVBOS")}) {
             std::ofstream(file) << text.toStdString();
             QVERIFY(!UDF::Design::Load(file));
             QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "");
@@ -187,6 +191,38 @@ private slots:
         const QImage row = Rendering::DrawLabels(labels, {0, 1}, 300, QImage::Format_Mono);
         QCOMPARE(row.width(), 600);
         QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
+    }
+
+    /// A logo in a light colour, and thin lines in a large picture.
+    void PicturesPrintTheirShades_data() {
+        QTest::addColumn<Qt::BrushStyle>("pattern");
+        QTest::addColumn<QColor>("color");
+        QTest::addColumn<double>("black");
+
+        QTest::newRow("yellow") << Qt::SolidPattern << QColor(255, 210, 0) << 0.2;
+        QTest::newRow("dark blue") << Qt::SolidPattern << QColor(0, 0, 150) << 0.9;
+        QTest::newRow("thin lines") << Qt::HorPattern << QColor(Qt::black) << 0.125;
+    }
+
+    void PicturesPrintTheirShades() {
+        QFETCH(Qt::BrushStyle, pattern);
+        QFETCH(QColor, color);
+        QImage picture(1200, 1200, QImage::Format_RGB32);
+        picture.fill(Qt::white);
+        QPainter(&picture).fillRect(picture.rect(), QBrush(color, pattern));
+        QBuffer file;
+        picture.save(&file, "PNG");
+        const auto labels = UDF::Design::Parse(
+            R"({"Part":{"Width":0.5,"Height":0.5},"Labels":[{"Items":[{"Type":"Image","Width":0.5,"Height":0.5,"Data":")" +
+            file.data().toBase64().toStdString() + R"("}]}]})");
+        const QImage label = Draw(*labels, 0);
+        int dots = 0;
+        for (int y = 0; y < label.height(); ++y)
+            for (int x = 0; x < label.width(); ++x)
+                dots += IsBlack(label, x, y);
+        QFETCH(double, black);
+        const double share = static_cast<double>(dots) / (label.width() * label.height());
+        QVERIFY2(std::abs(share - black) < 0.05, qPrintable(QString::number(share)));
     }
 
     /// Elsewhere Qt takes several threads, and one label in a hundred gets dots that are wrong.
