@@ -19,6 +19,11 @@ T.TextField {
     /// the focus, or when a finger chose it again, and nothing of a code that a finger has begun to take back.
     property var keptText: undefined
 
+    /// With the cursor before the old text, the keys offer the new one a capital too.
+    function selectAll() {
+        select(length, 0);
+    }
+
     function setFocus(isFocus) {
         takesEveryEnter = isFocus && field.isCopiesField && text === "";
         if (isFocus) {

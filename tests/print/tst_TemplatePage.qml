@@ -557,6 +557,16 @@ TestScreen {
             compare(shownTexts()[0], "4718");
         }
 
+        function test_textTypedAnewBeginsWithACapitalToo() {
+            const keypad = findChild(page, "keypad");
+            for (const letter of ["S", "m"])
+                touchText(keypad, letter);
+            for (const field of [2, 0])
+                mouseClick(fields.children[field].input);
+            touchText(keypad, "J");
+            compare(shownTexts()[0], "J");
+        }
+
         function test_heldKeyIsNoCode_data() {
             return [
                 { tag: "Delete", place: 0, typed: "", key: Qt.Key_Delete, text: "\x7f", shown: "4711" },
