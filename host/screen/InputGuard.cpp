@@ -145,11 +145,14 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
     return since;
 }
 
-bool InputGuard::WasSeen(const QQuickItem &item, qint64 before) const {
+/// Whether it has come to its place in a list that had stood there before.
+bool InputGuard::HasMoved(const Touch &touch) const {
+    const QQuickItem *list = Around(touch.target.item, IsList);
+    const qint64 since = SeenSince(touch);
     return std::ranges::any_of(pictures, [&](const Picture &picture) {
-        return picture.time < before &&
+        return list && picture.time < since &&
                std::ranges::any_of(picture.targets,
-                                   [&](const Target &target) { return target.item == &item; });
+                                   [&](const Target &target) { return target.item == list; });
     });
 }
 
@@ -158,28 +161,33 @@ bool InputGuard::GoesOn(qint64 time) const {
     return time < std::max(last.end, refusedEnd) + 2 * Reading;
 }
 
+/// Where a finger has just been, with or without effect. Who scrolls has looked meanwhile, and
+/// means what has come to this place.
+bool InputGuard::IsSecondTap(const Touch &touch) const {
+    const auto isNear = [&touch](QPointF place) {
+        return QLineF(touch.place, place).length() < FingerWidth;
+    };
+    return !last.hasScrolled && GoesOn(touch.time) &&
+           (isNear(last.place) || isNear(last.missed) ||
+            (!IsMarked(touch.target.item, "hasKeys") && last.button.contains(touch.place)));
+}
+
 bool InputGuard::Counts(const Touch &touch) const {
     const qint64 since = SeenSince(touch);
     const bool isFinal = IsMarked(touch.target.item, "isFinal");
     // Who goes on tapping has not looked yet, least of all under a finger that rests.
     const bool isHasty =
         touch.time < refusedEnd + Reading && !IsMarked(touch.target.item, "stopsPrinter");
-    const bool isKey = IsMarked(touch.target.item, "hasKeys");
-    const bool isSamePlace = QLineF(touch.place, last.place).length() < FingerWidth ||
-                             (!isKey && last.button.contains(touch.place));
-    const bool isSecondTap = since >= last.time && GoesOn(touch.time) && isSamePlace;
-    if (!isSecondTap) {
-        if (isKey) {
+    if (since < last.time || !IsSecondTap(touch)) {
+        if (IsMarked(touch.target.item, "hasKeys")) {
             const qint64 shown = SeenSince(touch, false);
             const bool isAskedFor = shown < last.end + Reading;
             return shown <= touch.time - (isAskedFor ? 0 : Glance);
         }
         // The finger may be on its way to a row that has moved by itself, also behind a tap. Those
         // that the tap has brought together with their list have not.
-        const QQuickItem *list = Around(touch.target.item, IsList);
         const bool isExpected = since >= last.time && since < last.end + Reading &&
-                                !(list && WasSeen(*list, since)) &&
-                                !IsMarked(touch.target.item, "comesByItself");
+                                !HasMoved(touch) && !IsMarked(touch.target.item, "comesByItself");
         if (!isFinal || isExpected)
             return since <= touch.time - Glance;
         // Who has just stopped the printer may tap again with a knuckle beside, and as its job
@@ -310,9 +318,7 @@ void InputGuard::End(int finger, qint64 time) {
     const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
     if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&
         held.mapped().way > FingerWidth) {
-        // Who scrolls has looked, and means what has come to this place.
-        last.place = Touch().place;
-        last.button = {};
+        last.hasScrolled = true;
     } else if (touch && GoesOn(touch.mapped())) {
         // A hand may have rested since long before, and with several fingers at once.
         refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
@@ -433,6 +439,11 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                     last.button = target.place;
                 refusedTime = 0;
                 break;
+            }
+            // As nothing happens, it comes again without a look.
+            if (IsMarked(item, "isFinal") && HasMoved(touch)) {
+                last.missed = touch.place;
+                refusedEnd = time;
             }
             isRefused = true;
             refused.try_emplace(point.id(), time);

@@ -74,11 +74,13 @@ private:
         QPointF place{-100, -100}; ///< where the finger came down; at first far from all
         QPointF reached;           ///< where it is now, but for its trembling
         qint64 time = 0;
-        qint64 end = 0;       ///< when it was last there; a slow finger goes long after it came
-        double way = 0;       ///< there and back
-        qint64 left = -Never; ///< when it left the place where it came down
-        QRectF button{};      ///< that it pressed; hurried taps scatter over all of it
-        bool isStop = false;  ///< pressed what stops the printer
+        qint64 end = 0;           ///< when it was last there; a slow finger goes long after it came
+        double way = 0;           ///< there and back
+        qint64 left = -Never;     ///< when it left the place where it came down
+        QRectF button{};          ///< that it pressed; hurried taps scatter over all of it
+        bool isStop = false;      ///< pressed what stops the printer
+        bool hasScrolled = false; ///< since then a finger has moved a list
+        QPointF missed{-100, -100}; ///< where one has come since then just as its row had moved
 
         void MoveTo(QPointF now, qint64 when);
         bool Rests(qint64 now) const;
@@ -90,8 +92,9 @@ private:
     void NoteTick();
     qint64 TimeOf(const QPointerEvent &event);
     qint64 SeenSince(const Touch &touch, bool hasMeaning = true) const;
-    bool WasSeen(const QQuickItem &item, qint64 before) const;
+    bool HasMoved(const Touch &touch) const;
     bool GoesOn(qint64 time) const;
+    bool IsSecondTap(const Touch &touch) const;
     bool Counts(const Touch &touch) const;
     bool IsCovered(const Touch &touch) const;
     void LetGo();

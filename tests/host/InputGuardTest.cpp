@@ -316,7 +316,7 @@ private slots:
             "home stop plus once");
         row("row that moves as the printer stops", "jobs",
             "tap there, look, fill saf, look, wait 600, tap there, fill sf, look, 600 tap here, "
-            "wait 600, tap here",
+            "wait 1100, tap here",
             "home s f");
         row("next tap of a slow finger on what acts at once", "wizard",
             "hold here, wait 1200, release, look, 400 tap right", "home step 2");
@@ -345,6 +345,10 @@ private slots:
             "home a");
         row("row that has moved by itself in a list that a tap has just brought", "jobs",
             "tap there, look, fill abf, look, fill bf, look, 350 tap here", "home");
+        row("second tap on a row that has moved by itself", "jobs",
+            "tap there, look, fill abf, look, wait 2500, fill bf, look, 350 tap here, "
+            "800 tap here, wait 1100, tap here",
+            "home f");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
