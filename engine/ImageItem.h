@@ -2,20 +2,20 @@
 
 #include "engine/LabelItem.h"
 
-#include <QImage>
+#include <QByteArray>
 
 namespace PrintEngine::UDF {
 /// A PNG picture. Its shades print as more or fewer dots.
 class ImageItem : public LabelItem {
 public:
     explicit ImageItem(const rapidjson::Value &object);
-    bool IsPrintable() const { return file.isEmpty() || !picture.isNull(); }
+    bool IsPrintable() const;
     void Draw(QPainter &painter, double dotsPerInch) const override;
     void Write(JsonMember::Writer &writer) const override;
 
 private:
     const QRectF rectangle;
+    /// Unpacked only to be drawn: a series of labels may have hundreds.
     const QByteArray file;
-    const QImage picture;
 };
 } // namespace PrintEngine::UDF

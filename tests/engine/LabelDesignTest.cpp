@@ -193,7 +193,7 @@ private slots:
         QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
     }
 
-    /// A logo in a light colour, and thin lines in a large picture.
+    /// A logo in a light colour or a translucent one, and thin lines in a large picture.
     void PicturesPrintTheirShades_data() {
         QTest::addColumn<Qt::BrushStyle>("pattern");
         QTest::addColumn<QColor>("color");
@@ -202,13 +202,14 @@ private slots:
         QTest::newRow("yellow") << Qt::SolidPattern << QColor(255, 210, 0) << 0.2;
         QTest::newRow("dark blue") << Qt::SolidPattern << QColor(0, 0, 150) << 0.9;
         QTest::newRow("thin lines") << Qt::HorPattern << QColor(Qt::black) << 0.125;
+        QTest::newRow("translucent") << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
     }
 
     void PicturesPrintTheirShades() {
         QFETCH(Qt::BrushStyle, pattern);
         QFETCH(QColor, color);
-        QImage picture(1200, 1200, QImage::Format_RGB32);
-        picture.fill(Qt::white);
+        QImage picture(1200, 1200, QImage::Format_ARGB32);
+        picture.fill(Qt::transparent);
         QPainter(&picture).fillRect(picture.rect(), QBrush(color, pattern));
         QBuffer file;
         picture.save(&file, "PNG");
