@@ -19,9 +19,11 @@ T.TextField {
     /// the focus, or when a finger chose it again, and nothing of a code that a finger has begun to take back.
     property var keptText: undefined
 
-    /// With the cursor before the old text, the keys offer the new one a capital too.
+    /// With the cursor before the old text, the keys offer the new one a capital too. Its end stays in sight, for a
+    /// finger that corrects it comes there again.
     function selectAll() {
         select(length, 0);
+        ensureVisible(length);
     }
 
     function setFocus(isFocus) {

@@ -448,6 +448,17 @@ TestScreen {
             }
         }
 
+        /// Who corrects it comes there a second time.
+        function test_endOfALongTextStaysUnderTheFinger() {
+            const {input} = fields.children[0];
+            type("Hydrolic pump with flange and seal kit ".repeat(3));
+            for (const field of [fields.children[2].input, input, input]) {
+                mouseClick(field, field.width - field.rightPadding - 1, field.height / 2);
+                wait(550);
+            }
+            compare(input.cursorPosition, input.length);
+        }
+
         /// A finger on the number would stand between its digits, and what comes next would make it thousands.
         function test_touchedCopiesAreTypedAnew_data() {
             return [{ tag: "at once", typed: "30" }, { tag: "after Backspace", typed: "\b\b30" }];
