@@ -23,6 +23,7 @@ KCTouchTarget {
 
     signal printed()
 
+    meaning: path
     implicitHeight: KCStyle.menuDoubleRowHeight
 
     KCIcon {

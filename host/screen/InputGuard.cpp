@@ -97,6 +97,8 @@ void InputGuard::Collect(QQuickItem &item, const QRectF &clip, std::vector<Targe
 }
 
 void InputGuard::Look() {
+    if (last.list && last.list->property("flicking").toBool())
+        last.scrolled = clock.elapsed();
     Picture now;
     Collect(*window->contentItem(), {QPointF(), window->size()}, now.targets);
     if (now.targets != pictures.back().targets) {
@@ -145,15 +147,22 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
     return since;
 }
 
-/// Whether it has come to its place in a list that had stood there before.
+/// Whether it has come to its place in a list that had stood there before. What means the same as
+/// the one before it has only been made anew.
 bool InputGuard::HasMoved(const Touch &touch) const {
     const QQuickItem *list = Around(touch.target.item, IsList);
     const qint64 since = SeenSince(touch);
-    return std::ranges::any_of(pictures, [&](const Picture &picture) {
-        return list && picture.time < since &&
-               std::ranges::any_of(picture.targets,
-                                   [&](const Target &target) { return target.item == list; });
-    });
+    const Target *former = nullptr;
+    bool isListNew = true;
+    for (const Picture &picture : pictures) {
+        if (picture.time >= since)
+            break;
+        former = picture.At(touch.place);
+        isListNew = isListNew && std::ranges::find(picture.targets, list, &Target::item) ==
+                                     picture.targets.end();
+    }
+    return list && !isListNew &&
+           !(former && !former->meaning.isEmpty() && former->meaning == touch.target.meaning);
 }
 
 /// Without a pause since the last touch that counted.
@@ -162,12 +171,12 @@ bool InputGuard::GoesOn(qint64 time) const {
 }
 
 /// Where a finger has just been, with or without effect. Who scrolls has looked meanwhile, and
-/// means what has come to this place.
+/// means what that has brought to this place.
 bool InputGuard::IsSecondTap(const Touch &touch) const {
     const auto isNear = [&touch](QPointF place) {
         return QLineF(touch.place, place).length() < FingerWidth;
     };
-    return !last.hasScrolled && GoesOn(touch.time) &&
+    return SeenSince(touch) > last.scrolled + Glance && GoesOn(touch.time) &&
            (isNear(last.place) || isNear(last.missed) ||
             (!IsMarked(touch.target.item, "hasKeys") && last.button.contains(touch.place)));
 }
@@ -315,10 +324,13 @@ void InputGuard::End(int finger, qint64 time) {
     // Who types no more may be tapping the next field with the other thumb.
     if (IsMarked(last.target.item, "hasKeys"))
         EndMouse(finger);
-    const QQuickItem *list = held ? Around(held.mapped().target.item, IsList) : nullptr;
-    if (list && list->keepMouseGrab() && held.mapped().time >= last.time &&
-        held.mapped().way > FingerWidth) {
-        last.hasScrolled = true;
+    QQuickItem *const list = held ? Around(held.mapped().target.item, IsList) : nullptr;
+    // A knuckle that slides off with its hand has not looked.
+    const bool isFinger =
+        held && (held.mapped().time == last.time || held.mapped().time > last.end);
+    if (isFinger && list && list->keepMouseGrab() && held.mapped().way > FingerWidth) {
+        last.list = list;
+        last.scrolled = time;
     } else if (touch && GoesOn(touch.mapped())) {
         // A hand may have rested since long before, and with several fingers at once.
         refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});

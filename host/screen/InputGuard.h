@@ -74,13 +74,14 @@ private:
         QPointF place{-100, -100}; ///< where the finger came down; at first far from all
         QPointF reached;           ///< where it is now, but for its trembling
         qint64 time = 0;
-        qint64 end = 0;           ///< when it was last there; a slow finger goes long after it came
-        double way = 0;           ///< there and back
-        qint64 left = -Never;     ///< when it left the place where it came down
-        QRectF button{};          ///< that it pressed; hurried taps scatter over all of it
-        bool isStop = false;      ///< pressed what stops the printer
-        bool hasScrolled = false; ///< since then a finger has moved a list
-        QPointF missed{-100, -100}; ///< where one has come since then just as its row had moved
+        qint64 end = 0;       ///< when it was last there; a slow finger goes long after it came
+        double way = 0;       ///< there and back
+        qint64 left = -Never; ///< when it left the place where it came down
+        QRectF button{};      ///< that it pressed; hurried taps scatter over all of it
+        bool isStop = false;  ///< pressed what stops the printer
+        QPointer<QQuickItem> list{}; ///< that a finger has scrolled since then
+        qint64 scrolled = -Never;    ///< when that last rolled
+        QPointF missed{-100, -100};  ///< where one has come since then just as its row had moved
 
         void MoveTo(QPointF now, qint64 when);
         bool Rests(qint64 now) const;

@@ -349,6 +349,16 @@ private slots:
             "tap there, look, fill abf, look, wait 2500, fill bf, look, 350 tap here, "
             "800 tap here, wait 1100, tap here",
             "home f");
+        row("second tap on a row that has moved by itself long after a scroll", "jobs",
+            "tap there, look, fill abfcd, look, wait 600, hold 200 300, hold 200 270, look, "
+            "hold 200 240, look, hold 200 290, look, release, wait 2500, fill afcd, look, "
+            "350 tap here, 800 tap here",
+            "home");
+        row("second tap behind a knuckle that slides over a list", "jobs",
+            "tap there, look, fill sabc, look, wait 600, hold there, rest 200 450, release, look, "
+            "rest 200 420, look, rest 200 390, look, rest 200 330, look, lift, fill fabc, look, "
+            "700 tap there",
+            "home s");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
