@@ -325,12 +325,15 @@ void InputGuard::End(int finger, qint64 time) {
     if (IsMarked(last.target.item, "hasKeys"))
         EndMouse(finger);
     QQuickItem *const list = held ? Around(held.mapped().target.item, IsList) : nullptr;
-    // A knuckle that slides off with its hand has not looked.
-    const bool isFinger =
-        held && (held.mapped().time == last.time || held.mapped().time > last.end);
-    if (isFinger && list && list->keepMouseGrab() && held.mapped().way > FingerWidth) {
-        last.list = list;
-        last.scrolled = time;
+    if (list && list->keepMouseGrab() && held.mapped().way > FingerWidth) {
+        // It has pressed nothing.
+        if (held.mapped().place == last.place)
+            last = former;
+        // A knuckle that slides off with its hand has not looked.
+        if (held.mapped().time > last.end + Glance) {
+            last.list = list;
+            last.scrolled = time;
+        }
     } else if (touch && GoesOn(touch.mapped())) {
         // A hand may have rested since long before, and with several fingers at once.
         refusedTime += time - std::max({touch.mapped(), last.end, refusedEnd});
@@ -445,7 +448,8 @@ bool InputGuard::Deliver(QPointerEvent &event) {
                 if (isStop)
                     TakeFromAll();
                 EndMouse(point.id());
-                fingers[point.id()] = last = touch;
+                former = std::exchange(last, touch);
+                fingers[point.id()] = touch;
                 last.isStop = isStop;
                 if (isStop || IsMarked(item, "isFinal"))
                     last.button = target.place;

@@ -113,6 +113,7 @@ private:
     std::map<int, Touch> fingers;    ///< that hold something
     std::map<int, qint64> refused;   ///< since when, fingers whose touch did not count
     Touch last;                      ///< that counted
+    Touch former;                    ///< that counted before it
     qint64 refusedEnd = -Never;      ///< of the last one that went on and did not count
     qint64 refusedTime = 0;          ///< how long such touches took since the last that counted
 

@@ -359,6 +359,11 @@ private slots:
             "rest 200 420, look, rest 200 390, look, rest 200 330, look, lift, fill fabc, look, "
             "700 tap there",
             "home s");
+        row("second tap behind a hand that brushes a list as it leaves", "jobs",
+            "tap there, look, fill sabc, look, wait 600, tap there, look, rest 200 450, "
+            "rest 200 420, look, rest 200 390, look, rest 200 330, look, lift, fill fabc, look, "
+            "700 tap there",
+            "home s");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
