@@ -15,21 +15,30 @@ void ImageItem::Draw(QPainter &painter, double dotsPerInch) const {
     const auto picture = QImage::fromData(file, "PNG");
     if (picture.isNull())
         return;
-    const QRectF place = ToDots(rectangle, dotsPerInch);
+    QRect place = ToDots(rectangle, dotsPerInch).toRect();
+    place.setSize(place.size().expandedTo({1, 1}));
     // Enlarged smoothly, a code would blur.
-    const QSize size = place.size().toSize().expandedTo({1, 1}).boundedTo(picture.size());
-    const QImage scaled = picture.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    const QImage scaled = picture.scaled(place.size().boundedTo(picture.size()),
+                                         Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    // The printer's dots are finer than those of a small picture.
+    const QRect label = painter.transform().inverted().mapRect(painter.viewport());
+    const QRect shown = place & label;
+    if (shown.isEmpty())
+        return;
+    QImage shades(shown.size(), QImage::Format_ARGB32_Premultiplied);
+    shades.fill(Qt::transparent);
+    QPainter(&shades).drawImage(place.translated(-shown.topLeft()), scaled);
     // What is white covers what lies below, what is transparent does not.
-    QImage white(size, QImage::Format_ARGB32);
+    QImage white(shown.size(), QImage::Format_ARGB32);
     white.fill(Qt::white);
-    white.setAlphaChannel(scaled.convertToFormat(QImage::Format_Alpha8));
-    painter.drawImage(place, white);
-    QImage dots(size, QImage::Format_RGB32);
+    white.setAlphaChannel(shades.convertToFormat(QImage::Format_Alpha8));
+    painter.drawImage(shown, white);
+    QImage dots(shown.size(), QImage::Format_RGB32);
     dots.fill(Qt::white);
-    QPainter(&dots).drawImage(QPoint(), scaled);
+    QPainter(&dots).drawImage(QPoint(), shades);
     dots.convertTo(QImage::Format_Mono, Qt::DiffuseDither);
     dots.setColorTable({qRgba(0, 0, 0, 0), qRgb(0, 0, 0)});
-    painter.drawImage(place, dots);
+    painter.drawImage(shown, dots);
 }
 
 void ImageItem::Write(JsonMember::Writer &writer) const {

@@ -193,22 +193,26 @@ private slots:
         QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
     }
 
-    /// A logo in a light colour or a translucent one, and thin lines in a large picture.
+    /// A logo in a light colour or a translucent one, thin lines in a large picture, and a small
+    /// picture, whose shades take the printer's dots.
     void PicturesPrintTheirShades_data() {
+        QTest::addColumn<int>("side");
         QTest::addColumn<Qt::BrushStyle>("pattern");
         QTest::addColumn<QColor>("color");
         QTest::addColumn<double>("black");
 
-        QTest::newRow("yellow") << Qt::SolidPattern << QColor(255, 210, 0) << 0.2;
-        QTest::newRow("dark blue") << Qt::SolidPattern << QColor(0, 0, 150) << 0.9;
-        QTest::newRow("thin lines") << Qt::HorPattern << QColor(Qt::black) << 0.125;
-        QTest::newRow("translucent") << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
+        QTest::newRow("yellow") << 1200 << Qt::SolidPattern << QColor(255, 210, 0) << 0.2;
+        QTest::newRow("dark blue") << 1200 << Qt::SolidPattern << QColor(0, 0, 150) << 0.9;
+        QTest::newRow("thin lines") << 1200 << Qt::HorPattern << QColor(Qt::black) << 0.125;
+        QTest::newRow("translucent") << 1200 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
+        QTest::newRow("small") << 1 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
     }
 
     void PicturesPrintTheirShades() {
+        QFETCH(int, side);
         QFETCH(Qt::BrushStyle, pattern);
         QFETCH(QColor, color);
-        QImage picture(1200, 1200, QImage::Format_ARGB32);
+        QImage picture(side, side, QImage::Format_ARGB32);
         picture.fill(Qt::transparent);
         QPainter(&picture).fillRect(picture.rect(), QBrush(color, pattern));
         QBuffer file;
