@@ -1,5 +1,8 @@
 #include "engine/ImageItem.h"
 
+#include <QBuffer>
+#include <QImageIOHandler>
+#include <QImageReader>
 #include <QPainter>
 
 using namespace PrintEngine::UDF;
@@ -9,7 +12,16 @@ ImageItem::ImageItem(const rapidjson::Value &object)
       file(QByteArray::fromBase64(QByteArrayView(JsonMember::Text(object, "Data")).toByteArray())) {
 }
 
-bool ImageItem::IsPrintable() const { return file.isEmpty() || file.startsWith("\x89PNG"); }
+bool ImageItem::IsPrintable() const {
+    if (file.isEmpty())
+        return true;
+    QBuffer buffer;
+    buffer.setData(file);
+    const QImageReader reader(&buffer, "PNG");
+    // Qt unpacks none that takes too much memory.
+    QImage room;
+    return QImageIOHandler::allocateImage(reader.size(), reader.imageFormat(), &room);
+}
 
 void ImageItem::Draw(QPainter &painter, double dotsPerInch) const {
     const auto picture = QImage::fromData(file, "PNG");

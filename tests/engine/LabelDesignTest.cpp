@@ -94,10 +94,11 @@ private slots:
               QByteArray("{\"Labels\":") + QByteArray(1'000'000, '['),
               QByteArray(whole).replace("\"Lines\", ", "\"Circle\", "),
               QByteArray(whole).replace("EAN-13", "EAN-14"),
-              // A fixed text that the barcode cannot hold, and a picture that is damaged: they
-              // would be missing on the label.
+              // A fixed text that the barcode cannot hold, and pictures that are damaged or too
+              // large to be unpacked: they would be missing on the label.
               QByteArray(whole).replace("4006381333931\", \"Prompt\": 1", "Valve\""),
-              QByteArray(whole).replace("iVBOR", "iVBOS")}) {
+              QByteArray(whole).replace("iVBOR", "iVBOS"),
+              QByteArray(whole).replace("AAAAEAAAABCAAAAAA6fptV", "AA6mAAAOpgCAAAAACluSqe")}) {
             std::ofstream(file) << text.toStdString();
             QVERIFY(!UDF::Design::Load(file));
             QCOMPARE(Printing::UdfDesignHandler().GetMediaName(file), "");
