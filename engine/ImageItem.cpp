@@ -33,8 +33,7 @@ void ImageItem::Draw(QPainter &painter, double dotsPerInch) const {
     const QImage scaled = picture.scaled(place.size().boundedTo(picture.size()),
                                          Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
     // The printer's dots are finer than those of a small picture.
-    const QRect label = painter.transform().inverted().mapRect(painter.viewport());
-    const QRect shown = place & label;
+    const QRect shown = place & painter.transform().inverted().mapRect(painter.viewport());
     if (shown.isEmpty())
         return;
     QImage shades(shown.size(), QImage::Format_ARGB32_Premultiplied);

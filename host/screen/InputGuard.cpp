@@ -152,17 +152,17 @@ qint64 InputGuard::SeenSince(const Touch &touch, bool hasMeaning) const {
 bool InputGuard::HasMoved(const Touch &touch) const {
     const QQuickItem *list = Around(touch.target.item, IsList);
     const qint64 since = SeenSince(touch);
-    const Target *former = nullptr;
-    bool isListNew = true;
+    const Target *before = nullptr;
+    bool hasStood = false;
     for (const Picture &picture : pictures) {
         if (picture.time >= since)
             break;
-        former = picture.At(touch.place);
-        isListNew = isListNew && std::ranges::find(picture.targets, list, &Target::item) ==
-                                     picture.targets.end();
+        before = picture.At(touch.place);
+        hasStood = hasStood ||
+                   std::ranges::find(picture.targets, list, &Target::item) != picture.targets.end();
     }
-    return list && !isListNew &&
-           !(former && !former->meaning.isEmpty() && former->meaning == touch.target.meaning);
+    return list && hasStood &&
+           !(before && !before->meaning.isEmpty() && before->meaning == touch.target.meaning);
 }
 
 /// Without a pause since the last touch that counted.
