@@ -195,7 +195,7 @@ bool InputGuard::Counts(const Touch &touch) const {
         }
         // The finger may be on its way to a row that has moved by itself, also behind a tap. Those
         // that the tap has brought together with their list have not.
-        const bool isExpected = since >= last.time && since < last.end + Reading &&
+        const bool isExpected = !last.isStop && since >= last.time && since < last.end + Reading &&
                                 !HasMoved(touch) && !IsMarked(touch.target.item, "comesByItself");
         if (!isFinal || isExpected)
             return since <= touch.time - Glance;

@@ -364,6 +364,10 @@ private slots:
             "rest 200 420, look, rest 200 390, look, rest 200 330, look, lift, fill fabc, look, "
             "700 tap there",
             "home s");
+        row("tap beside the one that has stopped the printer", "jobs",
+            "tap there, look, fill sabc, look, wait 600, tap there, show wizard, look, "
+            "600 tap right, wait 1100, tap right",
+            "home s step 2");
         row("first keys", "keys", "tap here, look, 50 tap 5, 150 tap 7", "home 5 57");
         row("first key after a slow finger", "keys",
             "hold here, wait 1200, release, look, 50 tap 5", "home 5");
