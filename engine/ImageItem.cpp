@@ -24,7 +24,9 @@ bool ImageItem::IsPrintable() const {
 }
 
 void ImageItem::Draw(QPainter &painter, double dotsPerInch) const {
-    const auto picture = QImage::fromData(file, "PNG");
+    // Scaled in its own colours, a black one on a transparent ground would be black all over.
+    const QImage picture =
+        QImage::fromData(file, "PNG").convertToFormat(QImage::Format_ARGB32_Premultiplied);
     if (picture.isNull())
         return;
     QRect place = ToDots(rectangle, dotsPerInch).toRect();

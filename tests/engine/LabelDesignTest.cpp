@@ -194,19 +194,28 @@ private slots:
         QVERIFY(IsBlack(row, 10, 150) && IsBlack(row, 290, 150) && !IsBlack(row, 310, 150));
     }
 
-    /// A logo in a light colour or a translucent one, thin lines in a large picture, and a small
-    /// picture, whose shades take the printer's dots.
+    /// A logo in a light colour or a translucent one, thin lines in a large picture, also on the
+    /// transparent ground of one that is black alone, and a small picture, whose shades take the
+    /// printer's dots.
     void PicturesPrintTheirShades_data() {
         QTest::addColumn<int>("side");
         QTest::addColumn<Qt::BrushStyle>("pattern");
         QTest::addColumn<QColor>("color");
         QTest::addColumn<double>("black");
+        QTest::addColumn<QImage::Format>("format");
 
-        QTest::newRow("yellow") << 1200 << Qt::SolidPattern << QColor(255, 210, 0) << 0.2;
-        QTest::newRow("dark blue") << 1200 << Qt::SolidPattern << QColor(0, 0, 150) << 0.9;
-        QTest::newRow("thin lines") << 1200 << Qt::HorPattern << QColor(Qt::black) << 0.125;
-        QTest::newRow("translucent") << 1200 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
-        QTest::newRow("small") << 1 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4;
+        constexpr auto Colored = QImage::Format_ARGB32;
+        QTest::newRow("yellow") << 1200 << Qt::SolidPattern << QColor(255, 210, 0) << 0.2
+                                << Colored;
+        QTest::newRow("dark blue")
+            << 1200 << Qt::SolidPattern << QColor(0, 0, 150) << 0.9 << Colored;
+        QTest::newRow("thin lines")
+            << 1200 << Qt::HorPattern << QColor(Qt::black) << 0.125 << Colored;
+        QTest::newRow("black alone")
+            << 1200 << Qt::HorPattern << QColor(Qt::black) << 0.125 << QImage::Format_Mono;
+        QTest::newRow("translucent")
+            << 1200 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4 << Colored;
+        QTest::newRow("small") << 1 << Qt::SolidPattern << QColor(0, 0, 0, 100) << 0.4 << Colored;
     }
 
     void PicturesPrintTheirShades() {
@@ -216,8 +225,9 @@ private slots:
         QImage picture(side, side, QImage::Format_ARGB32);
         picture.fill(Qt::transparent);
         QPainter(&picture).fillRect(picture.rect(), QBrush(color, pattern));
+        QFETCH(QImage::Format, format);
         QBuffer file;
-        picture.save(&file, "PNG");
+        picture.convertToFormat(format, {0, qRgb(0, 0, 0)}).save(&file, "PNG");
         const auto labels = UDF::Design::Parse(
             R"({"Part":{"Width":0.5,"Height":0.5},"Labels":[{"Items":[{"Type":"Image","Width":0.5,"Height":0.5,"Data":")" +
             file.data().toBase64().toStdString() + R"("}]}]})");
