@@ -1,6 +1,8 @@
 #include "host/screen/JobQuestions.h"
 
 #include "PropertyGroups.h"
+#include "engine/StringOperation.h"
+#include "jobs/queue/PrintQueue.h"
 #include "messages/ErrorFormatter.h"
 #include "properties/Application.h"
 #include "properties/FirmwareDriver.h"
@@ -8,11 +10,12 @@
 
 #include <QCoreApplication>
 
+#include <algorithm>
+
 struct JobQuestion {
     PropertyRow<BoolProperty> flag; ///< true while the job is held
     PropertyRow<TriggerProperty> yes, no;
     const char *title, *message;
-    bool namesLabels = false;
 
     static std::vector<JobQuestion> All();
 };
@@ -23,34 +26,39 @@ std::vector<JobQuestion> JobQuestion::All() {
         {PrintOperations::MediaMismatchWaitingForACK, ManualPrintQueue::MediaMismatchContinueJob,
          ManualPrintQueue::MediaMismatchCloseJob,
          QT_TRANSLATE_NOOP("PrinterMessage", "Print on these labels?"),
-         QT_TRANSLATE_NOOP("PrinterMessage", "The job needs <Parameter>. Loaded: <Parameter>."),
-         true},
+         QT_TRANSLATE_NOOP("PrinterMessage",
+                           "<Parameter>\nThe job needs <Parameter>. Loaded: <Parameter>.")},
         {Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
          RfidEncoderOperations::RfidUndetectedCloseJob,
          QT_TRANSLATE_NOOP("PrinterMessage", "Print without RFID?"),
-         QT_TRANSLATE_NOOP("PrinterMessage", "The job writes RFID tags. These labels have none, "
-                                             "or RFID is off under Settings > RFID.")},
+         QT_TRANSLATE_NOOP("PrinterMessage",
+                           "<Parameter>\nThe job writes RFID tags. These labels have none, "
+                           "or RFID is off under Settings > RFID.")},
         {Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound,
          RfidEncoderOperations::RfidUndetectedContinueJob,
          RfidEncoderOperations::RfidUndetectedCloseJob,
          QT_TRANSLATE_NOOP("PrinterMessage", "Print without writing the RFID tags?"),
-         QT_TRANSLATE_NOOP("PrinterMessage",
-                           "These labels have RFID tags. The job does not write them.")},
+         QT_TRANSLATE_NOOP(
+             "PrinterMessage",
+             "<Parameter>\nThese labels have RFID tags. The job does not write them.")},
     };
 }
 
-/// The labels that a job needs, and those in the printer.
-class JobLabels : public PrinterModel {
+/// The job that is held, the labels that it needs, and those in the printer.
+class HeldJob : public PrinterModel {
 public:
     using PrinterModel::PrinterModel;
 
-    std::vector<std::string> Names() const {
+    std::vector<std::string> Names(const PrintQueue &queue) const {
+        std::wstring job = queue.GetJobNameAt(0);
+        std::ranges::replace(job, L'|', L'/'); // it separates the names
         const std::string needed =
             Held(Application::PrintOperations::CurrentPrintJobSubstratePartNumber, "");
         const std::string loaded =
             Held(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber, "");
-        return {needed.empty()
+        return {StringOperation::WStringToUtf8(job),
+                needed.empty()
                     ? Text(QT_TRANSLATE_NOOP("PrinterMessage", "labels that it does not name"))
                     : needed,
                 loaded.empty() || loaded == "MANUAL"
@@ -65,7 +73,17 @@ private:
 };
 
 void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
-                     const std::shared_ptr<VOXLServerAgent> &client, MessageQueue &messages) {
+                     const std::shared_ptr<VOXLServerAgent> &client,
+                     const std::shared_ptr<PrintQueue> &queue, MessageQueue &messages) {
+    // The manager keeps what calls this, so that must not keep the manager.
+    const auto describe = [weakManager = std::weak_ptr(manager), weakClient = std::weak_ptr(client),
+                           weakQueue = std::weak_ptr(queue)] {
+        const auto queue = weakQueue.lock();
+        return ErrorFormatter::FormatErrorForProperty(
+            ErrorFormatter::ErrorActive,
+            queue ? HeldJob(weakManager.lock(), weakClient.lock()).Names(*queue)
+                  : std::vector<std::string>());
+    };
     for (const JobQuestion &question : JobQuestion::All()) {
         const auto report = OwnProperty(
             manager,
@@ -85,18 +103,19 @@ void AddJobQuestions(const std::shared_ptr<PropertyManager> &manager,
             *manager));
 
         const auto flag = OwnProperty(manager, question.flag);
-        // The manager keeps the flag, so the flag must not keep the manager.
-        const auto tell = [report, question, weakManager = std::weak_ptr(manager),
-                           weakClient = std::weak_ptr(client)](const auto &changed) {
+        const auto tell = [report, describe](const auto &changed) {
             const bool isHeld = std::static_pointer_cast<BoolProperty>(changed)->GetValue();
-            std::vector<std::string> labels;
-            if (question.namesLabels)
-                labels = JobLabels(weakManager.lock(), weakClient.lock()).Names();
-            report->SetValue(
-                isHeld ? ErrorFormatter::FormatErrorForProperty(ErrorFormatter::ErrorActive, labels)
-                       : ErrorFormatter::ErrorInactive);
+            report->SetValue(isHeld ? describe() : ErrorFormatter::ErrorInactive);
         };
         flag->AddCallback(tell);
+        // The printer may ask before the queue lists the job.
+        queue->printQueueJobsUpdated->AddCallback([report, describe](const auto &) {
+            report->SetValueIf(
+                [](const auto &present) {
+                    return present.starts_with(ErrorFormatter::ErrorActive);
+                },
+                describe());
+        });
         report->AddCallback([yes = OwnProperty(manager, question.yes),
                              no = OwnProperty(manager, question.no)](const auto &changed) {
             const std::string answer = changed->ToString();

@@ -73,11 +73,10 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     AddPrinterErrors(propertyManager, *facades->messageQueue);
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
-    facades->OnConnect(
-        [clock, messages = facades->messageQueue](const auto &manager, const auto &client) {
-            AddJobQuestions(manager, client, *messages);
-            PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
-        });
+    facades->OnConnect([this, clock](const auto &manager, const auto &client) {
+        AddJobQuestions(manager, client, printer->GetPrintQueue(), *facades->messageQueue);
+        PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
+    });
     // Only a printer without a spooler leaves the drawing to its screen.
     if (const auto manual = facades->Get<KQManualPrintManager>())
         connect(manual.get(), &KQManualPrintManager::updateJobRequestTriggered, this, [this] {

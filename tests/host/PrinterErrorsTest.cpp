@@ -10,6 +10,7 @@
 #include "property/PrinterModel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
+#include "support/TestJobs.h"
 #include "support/TestMain.h"
 
 class PrinterErrorsTest : public QObject {
@@ -105,7 +106,8 @@ private slots:
         PrinterService printer({"--profile", "full"});
         const Screen screen;
         const auto &[application, messages, presenter] = screen;
-        AddJobQuestions(application.manager, application.client, *messages);
+        const auto queue = std::make_shared<TestQueue>(application.manager, application.client);
+        AddJobQuestions(application.manager, application.client, queue, *messages);
 
         namespace Operations = Application::PrintOperations;
         OwnProperty(application.manager, Operations::CurrentPrintJobSubstratePartNumber)
@@ -124,7 +126,11 @@ private slots:
         // The printer's errors are more urgent.
         isHeld->SetValue(true);
         QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
-        QVERIFY(presenter->GetUserMessage().startsWith(message));
+        const auto job = std::make_shared<PrintJobInfo>(L"");
+        job->name = L"Crates A|B";
+        queue->AddJob(job);
+        queue->printQueueJobsUpdated->SetValue(true);
+        QTRY_VERIFY(presenter->GetUserMessage().startsWith("Crates A/B\n" + message));
         QVERIFY(printer.Play("open-head"));
         QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
         QVERIFY(printer.Play("close-head"));

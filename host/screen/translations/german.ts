@@ -1991,12 +1991,16 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Ohne RFID drucken?</translation>
     </message>
     <message>
-        <source>The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
-        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
+        <source>&lt;Parameter&gt;
+The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
+        <translation>&lt;Parameter&gt;
+Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
     </message>
     <message>
-        <source>These labels have RFID tags. The job does not write them.</source>
-        <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
+        <source>&lt;Parameter&gt;
+These labels have RFID tags. The job does not write them.</source>
+        <translation>&lt;Parameter&gt;
+Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
     </message>
     <message>
         <source>Label Sensor Stuck</source>
@@ -2047,8 +2051,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>„Nein“ beendet den Auftrag.</translation>
     </message>
     <message>
-        <source>The job needs &lt;Parameter&gt;. Loaded: &lt;Parameter&gt;.</source>
-        <translation>Der Auftrag braucht &lt;Parameter&gt;. Eingelegt: &lt;Parameter&gt;.</translation>
+        <source>&lt;Parameter&gt;
+The job needs &lt;Parameter&gt;. Loaded: &lt;Parameter&gt;.</source>
+        <translation>&lt;Parameter&gt;
+Der Auftrag braucht &lt;Parameter&gt;. Eingelegt: &lt;Parameter&gt;.</translation>
     </message>
     <message>
         <source>labels that it does not name</source>
