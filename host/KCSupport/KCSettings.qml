@@ -87,6 +87,8 @@ QtObject {
     property Item applicationArea: null
     // Set by the program: where it has unpacked the test labels.
     property string testPrintFolder: ""
+    // What comes by itself takes no touch for so many milliseconds. Tests are faster than people, and set it to 0.
+    property int arrivalTime: 300
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
     // Set by the program: Back is tapped again at once, which was meant for what the tap before has closed.
