@@ -146,17 +146,6 @@ TestScreen {
             compare(wizard.currentState, wizard.stateVerification);
         }
 
-        function test_openedPrintheadEndsTheVerification() {
-            const interlock = "FirmwareDriver/Gpio/GpioInterlock";
-            Printer.set(interlock, true);
-            const wizard = createTemporaryObject(handler, screen);
-            goTo(wizard, wizard.stateVerification);
-            wizard.verify();
-            Printer.set(interlock, false);
-            end(true);
-            compare(wizard.currentState, wizard.stateVerification);
-        }
-
         function test_failureSuggests_data() {
             return [
                 { tag: "both", tx: 8, rx: 5, text: "Suggest to change Read Power to 25 dBm.\nSuggest to change Write Power to 22 dBm.", again: "verification" },

@@ -214,12 +214,6 @@ TestScreen {
             verify(!page.generateProfileInProgress);
             answer("OK");
             compare(Printer.get(profileState), page.dataCollectStateUnknown);
-
-            touchText(page, "Test");
-            findChild(page, "answerLimit").interval = 1;
-            tryVerify(() => KQMessagePresenter.activeMessage);
-            verify(!page.generateProfileInProgress);
-            answer("OK");
         }
 
         function test_sensorIsCountedWhenItGetsFree() {

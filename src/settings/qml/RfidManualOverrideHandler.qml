@@ -17,6 +17,8 @@ NewModuleInstalled {
     readonly property string stateFailure: "Failure"
     /// Idle while the wizard is hidden, so that none of its steps is shown again by mistake.
     property string currentState: stateIdle
+    /// What is changed meanwhile would be kept as proven.
+    property bool isVerifying: false
 
     readonly property bool headOpenError: KQHaldenMediaInterface.headOpenError
     readonly property bool labelIsPresent: KQHaldenMediaInterface.mediaIsPresent
@@ -73,7 +75,7 @@ NewModuleInstalled {
             return;
         }
         powers.savePowerLevels();
-        limit.restart();
+        isVerifying = true;
         KQRfidInterface.performManualOverrideVerification();
     }
 
@@ -121,9 +123,9 @@ NewModuleInstalled {
     title: titles[currentState] ?? ""
     rightTitleComponent: currentState === stateTagOffset ? offsetInfo : null
     onLabelIsPresentChanged: if (visible && !labelIsPresent) close()
-    onCurrentStateChanged: limit.stop()
+    onCurrentStateChanged: isVerifying = false
     onRfidManualOverrideVerificationDoneChanged: {
-        if (rfidManualOverrideVerificationDone && limit.running)
+        if (rfidManualOverrideVerificationDone && isVerifying)
             go(KQRfidInterface.rfidManualOverrideVerificationResult ? "passed" : "failed");
     }
 
@@ -264,15 +266,8 @@ NewModuleInstalled {
         onExit: exitConfirmation.ask()
     }
 
-    // The result is that of the values with which it began.
-    KCMeasurementLimit {
-        id: limit
-
-        onTriggered: stop()
-    }
-
     CalibrationInProgress {
-        visible: limit.running
+        visible: root.isVerifying
         showCalibratingText: false
     }
 
@@ -288,7 +283,6 @@ NewModuleInstalled {
     Question {
         id: exitConfirmation
 
-        when: root.visible
         title: RfidEncoderSettings.warningTitle
         body: qsTranslate("RfidSettings", "Manual RFID Override will remain enabled.\n\nYou can fine-tune tag encoding performance at any time via Settings>RFID>Antenna and Power Settings, where you can adjust tag offset, antenna selection, and RFID transmission power.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()

@@ -1,5 +1,4 @@
 import QtQuick
-import KCControls
 import KCScreens
 import KCSupport
 import Settings
@@ -92,12 +91,6 @@ TestPage {
 
         interval: 100
         onTriggered: root.showProfile()
-    }
-
-    KCAnswerLimit {
-        interval: 30000
-        running: root.generateProfileInProgress
-        onTriggered: root.fail()
     }
 
     PrintheadQuestion {
