@@ -110,7 +110,7 @@ TestScreen {
                 { tag: "no", button: "No", mode: KCSettings.peelMode, goesHome: false },
                 { tag: "yes", button: "Yes", mode: KCSettings.tearOffMode, goesHome: true },
                 { tag: "another accessory meanwhile", fitted: KCSettings.accessoryCutter, button: "Yes", mode: KCSettings.autoCutter, goesHome: false },
-                { tag: "a job meanwhile", before: beginJob, mode: KCSettings.peelMode, goesHome: false },
+                { tag: "a job meanwhile", before: beginJob, button: "Yes", mode: KCSettings.peelMode, goesHome: false },
                 { tag: "a job that has just begun", button: "Yes", after: beginJob, mode: KCSettings.peelMode, goesHome: false }
             ];
         }
@@ -126,8 +126,7 @@ TestScreen {
                 tryCompare(test, "shownMode", row.mode);
             }
             row.before?.();
-            if (row.button)
-                answer(row.button);
+            answer(row.button);
             row.after?.();
             verify(!KQMessagePresenter.activeMessage);
             tryVerify(() => !findChild(page, "lock").visible);

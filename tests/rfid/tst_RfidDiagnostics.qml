@@ -113,7 +113,7 @@ TestScreen {
             // The page goes under the question.
             mouseClick(button);
             page.close();
-            verify(!KQMessagePresenter.activeMessage);
+            answer("Yes");
             compare(Printer.get(encoder + "TriggerUhfKillTag"), undefined);
         }
 

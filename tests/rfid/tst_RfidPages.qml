@@ -38,7 +38,7 @@ TestScreen {
             return [
                 { tag: "cancelled", button: "Cancel", isOn: false },
                 { tag: "confirmed", button: "Confirm", isOn: true },
-                { tag: "other labels meanwhile", isOn: false }
+                { tag: "other labels meanwhile", labels: "mediaModeSmart", button: "Confirm", isOn: false }
             ];
         }
 
@@ -47,10 +47,9 @@ TestScreen {
             const tag = RfidEncoderSettings.rfidEncoderManualOverrideEnabledTag;
             touchSwitch(menu, tag);
             verify(!KQRfidInterface.rfidEncoderManualOverrideEnabled);
-            if (row.button)
-                answer(row.button);
-            else
-                Printer.set(labels + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
+            if (row.labels)
+                Printer.set(labels + "SubstrateMode", KQHaldenMediaInterface[row.labels]());
+            answer(row.button);
             verify(!KQMessagePresenter.activeMessage);
             compare([KQRfidInterface.rfidEncoderManualOverrideEnabled, menu.dynamicItemVisible(menu.manualOverride)], [row.isOn, row.isOn]);
             if (row.button === "Cancel")

@@ -54,7 +54,6 @@ KCAppSecondPage {
     Question {
         id: question
 
-        when: root.visible
         title: qsTranslate("PrinterAccessoryMode", "Confirm Selection") + KQLanguageSupport.retranslate
         body: (qsTranslate("PrinterAccessoryMode", "Confirm selecting this mode: \"%1\" ?") + KQLanguageSupport.retranslate)
             .arg(SettingsSettings.nameAt(SettingsSettings.printerAccessoryModeList, root.selectedMode))

@@ -122,7 +122,6 @@ KCDynamicAppSecondPage {
     Question {
         id: resetQuestion
 
-        when: root.visible
         title: qsTranslate("Settings", "Are you sure?") + KQLanguageSupport.retranslate
         body: qsTranslate("Settings", "Reset will set the leading edge sensor calibration settings back to Talvo default values.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.yesNoButtons()

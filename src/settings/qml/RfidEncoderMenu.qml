@@ -76,21 +76,19 @@ MenuListDoubleLine {
     Question {
         id: enableManualOverrideWarning
 
-        // Only the manual labels can leave the override.
-        when: KCDisplayValues.isLabelManual()
         title: RfidEncoderSettings.warningTitle
         body: qsTranslate("Settings", "By enabling Manual Override mode, you will be in full control with changing tag offset, antenna selection and RFID transmission power for reliable tag encoding.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
         icon: KQMessagePresenter.warningIcon()
         onAnswered: accepted => {
-            if (accepted) {
+            // Only the manual labels can leave the override.
+            if (accepted && KCDisplayValues.isLabelManual()) {
                 KQRfidInterface.rfidEncoderManualOverrideEnabled = true;
                 subPages.open(root.manualOverride);
             }
             // The switch shows again what holds.
             root.refresh();
         }
-        onUnanswered: root.refresh()
     }
 
     Question {

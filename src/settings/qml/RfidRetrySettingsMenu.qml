@@ -7,19 +7,26 @@ import Settings
 MenuListDoubleLine {
     id: root
 
+    /// The user has still to say whether tags stay unverified.
+    property bool isAsking: false
+
+    function settle(verifies) {
+        isAsking = false;
+        KQRfidInterface.verifyWrittenEpcUserData = verifies;
+    }
+
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidRetrySettingsMenuTitle.qml")]
     model: RfidEncoderSettings.retrySettingsMenuList
     onSelected: index => subPages.open(index)
     onSwitchState: (position, state) => {
         if (model[position][KCSettings.menuItemTagNameIndex] !== RfidEncoderSettings.verifyWrittenEpcTag)
             return;
-        if (state === KCSettings.switchOn) {
-            KQRfidInterface.settleVerification(true);
-            return;
-        }
-        KQRfidInterface.suspendVerification();
-        disableVerificationWarning.ask();
+        isAsking = state !== KCSettings.switchOn;
+        KQRfidInterface.verifyWrittenEpcUserData = !isAsking;
+        if (isAsking)
+            disableVerificationWarning.ask();
     }
+    onPageHidden: if (isAsking) settle(true)
 
     SubPages {
         id: subPages
@@ -35,12 +42,10 @@ MenuListDoubleLine {
     Question {
         id: disableVerificationWarning
 
-        when: root.visible
         title: RfidEncoderSettings.warningTitle
         body: qsTranslate("Settings", "By disabling, EPC and User data will no longer be verified after writing and before printing.\n\nThis action is not recommended.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
         icon: KQMessagePresenter.warningIcon()
-        onAnswered: accepted => KQRfidInterface.settleVerification(!accepted)
-        onUnanswered: KQRfidInterface.settleVerification(true)
+        onAnswered: accepted => root.settle(!accepted)
     }
 }

@@ -157,13 +157,13 @@ Item {
 
         readonly property string action: DiagnosticsSettings.actions[root.asked.action].text
 
-        when: root.visible && KCCurrentJob.isStill
         title: action + "-" + DiagnosticsSettings.getMemoryBankString(root.asked.bank)
         body: DiagnosticsSettings.getConfirmationText(action, root.asked.bank, DiagnosticsSettings.shownData(root.asked.data))
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
         onAnswered: accepted => {
-            if (accepted)
+            // Else another tag may lie at the antenna.
+            if (accepted && root.visible && KCCurrentJob.isStill)
                 root.run(root.asked);
         }
     }

@@ -19,7 +19,6 @@ KCDynamicSwitchButton {
     Question {
         id: disableRfidConfirmPopup
 
-        when: root.visible
         title: qsTranslate("RfidSettings", "Disable RFID") + KQLanguageSupport.retranslate
         body: qsTranslate("RfidSettings", "By disabling RFID, you will no longer be able to encode and print RFID labels.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.confirmCancelButtons()
@@ -29,6 +28,5 @@ KCDynamicSwitchButton {
                 KQRfidInterface.manualLabelIsRfidMedia = false;
             root.settle();
         }
-        onUnanswered: root.settle()
     }
 }
