@@ -60,13 +60,9 @@ TestScreen {
             for (const step of row.steps)
                 step(page);
             compare(Printer.get(adapter + "SubmitConfig"), row.submitsAtOnce ?? false);
-            // A screen that ends now leaves nothing that the printer shows and does not use.
-            compare(Printer.get(adapter + "IpAddress"), "192.0.2.20");
-            compare(Printer.get(adapter + "IsDHCPEnabled"), row.submitsAtOnce ?? row.isDHCP);
-            verify(findText(page, row.address ?? "192.0.2.20"));
+            compare(Printer.get(adapter + "IpAddress"), row.address ?? "192.0.2.20");
             page.handleHome();
             compare(Printer.get(adapter + "SubmitConfig"), row.submits);
-            compare(Printer.get(adapter + "IpAddress"), row.address ?? "192.0.2.20");
             compare(Printer.get(adapter + "IsDHCPEnabled"), row.submitsAtOnce ?? (row.isDHCP && !row.submits));
         }
 

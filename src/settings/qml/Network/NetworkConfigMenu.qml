@@ -4,17 +4,16 @@ import KCScreens
 import KCSupport
 import Settings
 
-/// The addresses of a network adapter. The printer gets what is entered when the page is left: else a screen
-/// that ends before would leave it with addresses that it shows and does not use.
+/// The addresses of a network adapter. The printer applies what was entered when the page is left.
 MenuListSingleLine {
     id: root
 
     property var networkObject: KQNetworkInterface
-    /// What was entered, by the names that networkObject has for it.
-    property var entered: ({})
-    /// An address was opened that the printer has still to apply.
+    /// The user has opened an address or changed the mode, and the printer has still to apply it.
     property bool userEditDetected: false
-    readonly property bool isDHCPEnabled: valueOf("isDHCPEnabled")
+    /// What "IP Settings" shows while it is open: the printer gets it afterwards.
+    property var chosenMode: undefined
+    readonly property bool isDHCPEnabled: chosenMode === undefined ? networkObject.isDHCPEnabled : chosenMode === KCEnums.ipDHCP
     readonly property bool isStatic: !isDHCPEnabled
     property bool showEditRawPort: false
 
@@ -40,9 +39,9 @@ MenuListSingleLine {
         const ifStatic = index => isStatic ? index : SettingsSettings.noButton;
         return SettingsSettings.translated([
             [ipSettings, qsTr("IP Settings"), KCDisplayValues.currentIPSettingsMode(isDHCPEnabled)],
-            [ifStatic(ipAddress), qsTr("IP Address"), valueOf("ipAddress")],
-            [ifStatic(subnetMask), qsTr("Subnet Mask"), valueOf("subnetMask")],
-            [ifStatic(defaultGateWay), qsTr("Default Gateway"), valueOf("gateWay")],
+            [ifStatic(ipAddress), qsTr("IP Address"), networkObject.ipAddress],
+            [ifStatic(subnetMask), qsTr("Subnet Mask"), networkObject.subnetMask],
+            [ifStatic(defaultGateWay), qsTr("Default Gateway"), networkObject.gateWay],
             [SettingsSettings.noButton, qsTr("MAC Address"), networkObject.macAddress],
             [SettingsSettings.noButton, qsTranslate("NetworkSettings", "Hostname"), KQGeneralInterface.printerNetworkIndentifier]
         ]);
@@ -55,18 +54,19 @@ MenuListSingleLine {
         return port >= minPortNumber && port <= maxPortNumber && port !== webServerPort && port !== voxlPort;
     }
 
-    function valueOf(member) {
-        return entered[member] ?? networkObject[member];
-    }
-
-    function enter(member, value) {
-        entered = Object.assign({}, entered, { [member]: value });
+    function storeMode() {
+        const isChanged = isDHCPEnabled !== networkObject.isDHCPEnabled;
+        if (isChanged) {
+            networkObject.isDHCPEnabled = isDHCPEnabled;
+            userEditDetected = true;
+        }
+        chosenMode = undefined;
+        // It needs no addresses.
+        if (isChanged && isDHCPEnabled)
+            submit();
     }
 
     function submit() {
-        const changes = entered;
-        entered = {};
-        Object.assign(networkObject, changes);
         networkObject.configureNetwork();
         userEditDetected = false;
     }
@@ -96,12 +96,7 @@ MenuListSingleLine {
             addressKeyboard.ask(addresses[index]);
         }
     }
-    onPageHidden: {
-        if (isDHCPEnabled !== networkObject.isDHCPEnabled || userEditDetected && isStatic)
-            submit();
-        entered = {};
-        userEditDetected = false;
-    }
+    onPageHidden: if (userEditDetected && isStatic) submit()
 
     Binding {
         target: SettingsSettings
@@ -126,9 +121,8 @@ MenuListSingleLine {
         leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/IPSettingsTitleAndIcon.qml")]
         model: [[KCEnums.ipDHCP, KCDisplayValues.ipSettingsMode(KCEnums.ipDHCP)], [KCEnums.ipStatic, KCDisplayValues.ipSettingsMode(KCEnums.ipStatic)]]
         selectedIndex: root.isDHCPEnabled ? KCEnums.ipDHCP : KCEnums.ipStatic
-        onSelected: mode => root.enter("isDHCPEnabled", mode === KCEnums.ipDHCP)
-        // It needs no addresses.
-        onPageHidden: if (root.isDHCPEnabled && !root.networkObject.isDHCPEnabled) root.submit()
+        onSelected: mode => root.chosenMode = mode
+        onPageHidden: root.storeMode()
     }
 
     KCIPAddressVirtualKeyboard {
@@ -138,13 +132,13 @@ MenuListSingleLine {
 
         function ask(entry) {
             address = entry;
-            ipAddressInitial = root.valueOf(entry.member);
+            ipAddressInitial = root.networkObject[entry.member];
             visible = true;
         }
 
         objectName: "addresses"
         labelText: (address?.label ?? "") + KQLanguageSupport.retranslate
-        onEntered: text => root.enter(address.member, text)
+        onEntered: text => root.networkObject[address.member] = text
     }
 
     KCDynamicVirtualKeyboard {
