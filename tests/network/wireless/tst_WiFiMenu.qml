@@ -51,11 +51,11 @@ TestScreen {
         }
 
         function scan(page, networks) {
-            const former = page.networks[0].id;
+            const former = JSON.stringify(page.networks[0]);
             Printer.networks = networks;
             letFacadeFinish();
             page.refresh();
-            tryVerify(() => page.networksCount === networks.length + 1 && page.networks[0].id !== former);
+            tryVerify(() => page.networksCount === networks.length + 1 && JSON.stringify(page.networks[0]) !== former);
         }
 
         function type(page, text) {
@@ -83,8 +83,7 @@ TestScreen {
             verify(sent("EncryptedKey") !== "" && !sent("EncryptedKey").includes("horse"));
         }
 
-        // A wrong password must not cost the rest.
-        function test_whatWasTypedStaysForItsNetwork() {
+        function test_whatWasTypedGoesWithTheNextTouch() {
             const page = open([office, scale]);
             const form = findChild(page, "enterprise");
             page.selectNetwork(0);
@@ -102,37 +101,10 @@ TestScreen {
 
             tryCompare(page, "isBusy", false);
             page.selectNetwork(0);
-            compare([NetworkSettings.username, NetworkSettings.entNetworkPassword], ["printer", ""]);
+            compare([NetworkSettings.username, NetworkSettings.entNetworkPassword, NetworkSettings.authentication], ["", "", NetworkSettings.invalidAuthentication]);
             form.handleBack();
             page.selectNetwork(1);
             verify(findText(findChild(page, "personal"), "WEP") !== null);
-            page.handleBack();
-            page.selectNetwork(0);
-            compare([NetworkSettings.username, NetworkSettings.authentication], ["", NetworkSettings.invalidAuthentication]);
-        }
-
-        function test_joinedNetworkLeavesNothing() {
-            const page = open([office, guests]);
-            page.selectNetwork(0);
-            NetworkSettings.username = "printer";
-            page.join(row => KQWirelessNetworkInterface.connectToEnterprisePEAP(row, "printer", "wrong"), () => {});
-            tryVerify(() => findText(page, "Failed") !== null);
-            // The radio of these tests joins nothing.
-            NetworkSettings.joining = { id: page.networks[0].id, name: "Office" };
-            KQWirelessNetworkInterface.wifiNetworkConnectSuccess = true;
-            page.settle();
-            compare(findText(page, "Failed"), null);
-            page.selectNetwork(0);
-            compare(NetworkSettings.username, "");
-        }
-
-        function test_certificateGoesWithItsStick() {
-            const page = open([office]);
-            page.selectNetwork(0);
-            NetworkSettings.clientCertificate = "printer.pem";
-            findChild(page, "enterprise").handleBack();
-            page.selectNetwork(0);
-            compare(NetworkSettings.clientCertificate, "");
         }
 
         function test_emptyChoiceTellsWhereCertificatesLie() {
@@ -178,15 +150,6 @@ TestScreen {
             tryVerify(() => shown() === "Guests,None");
             KQWirelessNetworkInterface.isConnected = false;
             compare([NetworkSettings.networkName, NetworkSettings.networkSecurity], ["Office", KQNetworkConstants.WPA2]);
-        }
-
-        function test_pageTellsWhatFailed() {
-            const page = open([guests, warehouse]);
-            touchText(page, "Guests");
-            tryVerify(() => findText(page, "Connecting to Guests") !== null);
-            tryVerify(() => findText(page, "Failed") !== null);
-            page.handleBack();
-            verify(!page.visible);
         }
     }
 }

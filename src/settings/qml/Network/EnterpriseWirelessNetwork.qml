@@ -12,13 +12,6 @@ WirelessNetworkForm {
     /// The files that a USB drive offers.
     property var certificates: []
 
-    function readCertificates() {
-        certificates = KQWirelessNetworkInterface.availableCertificates();
-        for (const member of ["certificateAuthority", "clientCertificate", "clientPrivateKey"])
-            if (!certificates.includes(NetworkSettings[member]))
-                NetworkSettings[member] = "";
-    }
-
     /// A choice of a certificate for this member of NetworkSettings.
     function certificateChoice(member) {
         return {
@@ -71,6 +64,5 @@ WirelessNetworkForm {
         [NetworkSettings.entClientCertificate]: certificateChoice("clientCertificate"),
         [NetworkSettings.entClientPrivateKey]: certificateChoice("clientPrivateKey")
     })
-    onPageShown: readCertificates()
-    onSelected: readCertificates()
+    onSelected: certificates = KQWirelessNetworkInterface.availableCertificates()
 }

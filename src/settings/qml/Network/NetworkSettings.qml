@@ -30,11 +30,6 @@ QtObject {
     property string certificateAuthority: ""
     property string clientCertificate: ""
     property string clientPrivateKey: ""
-    property string networkId: ""
-    /// The network that the printer was told to join, { id, name }, until it is known how that ended.
-    property var joining: null
-    /// The one that it could not join.
-    property string failedNetworkId: ""
 
     // Button indices of the rows
     readonly property int personalName: 0
@@ -109,12 +104,9 @@ QtObject {
         entNetworkPassword = "";
     }
 
-    /// The user turned to this network. What was typed stays only when it was typed for the same one.
+    /// The user turned to this network. Nothing stays that was typed for another.
     function edit(network) {
         clearPasswords();
-        if (network.id === networkId)
-            return;
-        networkId = network.id;
         otherNetwork = network.name === "";
         networkName = personalNetworkName = entNetworkName = network.name;
         networkSecurity = network.security ?? invalidSecurity;

@@ -8,8 +8,6 @@ KCTouchTarget {
 
     property bool connected: false
     property bool connecting: false
-    /// The last try to connect to it did not succeed.
-    property bool failed: false
     property string ssid: ""
     property bool secured: false
     property bool showSignalQuality: true
@@ -27,19 +25,11 @@ KCTouchTarget {
     }
 
     KCText {
-        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: outcome.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: lock.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.ssid
         elide: Text.ElideRight
         color: KCStyle.menuFirstLineText
         font.bold: root.connected
-    }
-
-    KCText {
-        id: outcome
-
-        anchors { right: lock.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
-        text: root.failed ? qsTr("Failed") + KQLanguageSupport.retranslate : ""
-        color: KCStyle.red
     }
 
     KCIcon {

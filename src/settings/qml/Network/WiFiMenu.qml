@@ -21,15 +21,13 @@ MenuListView {
     property int selectedNetworkIndex: KQWirelessNetworkInterface.invalidNetworkIndex()
     property int selectedNetworkType: KQNetworkConstants.TypeNone
 
-    /// Two networks may have one name, so each also has an "id".
     readonly property var networks: {
         const list = KQWirelessNetworkInterface.networksObject;
-        return Array.from({ length: actualNetworksCount }, (_, row) => {
-            const [name, type, security] = [list.ssidAt(row), list.typeAt(row), list.securityAt(row)];
-            return { id: `${type} ${security} ${name}`, name, type, security, isSecured: list.isSecuredAt(row), signal: list.signalAt(row) };
-        });
+        return Array.from({ length: actualNetworksCount }, (_, row) => ({
+            name: list.ssidAt(row), type: list.typeAt(row), security: list.securityAt(row), isSecured: list.isSecuredAt(row), signal: list.signalAt(row)
+        }));
     }
-    readonly property var otherNetwork: ({ id: "other", name: "", type: KQNetworkConstants.Station, isSecured: false })
+    readonly property var otherNetwork: ({ name: "", type: KQNetworkConstants.Station, isSecured: false })
 
     function refresh() {
         // A scan would empty the list under a network that is being joined.
@@ -67,10 +65,9 @@ MenuListView {
 
     /// By the row of the chosen network, which a scan may have moved; by its name when the list lacks it.
     function join(byRow, byName) {
-        const isChosen = network => network?.id === NetworkSettings.networkId;
+        // Two networks may have one name.
+        const isChosen = network => network?.name === NetworkSettings.networkName && network.type === selectedNetworkType && network.security === NetworkSettings.networkSecurity;
         const row = isChosen(networks[selectedNetworkIndex]) ? selectedNetworkIndex : networks.findIndex(isChosen);
-        NetworkSettings.failedNetworkId = "";
-        NetworkSettings.joining = { id: NetworkSettings.networkId, name: enterpriseForm.visible ? NetworkSettings.entNetworkName : NetworkSettings.personalNetworkName };
         if (row >= 0)
             byRow(row);
         else
@@ -102,20 +99,6 @@ MenuListView {
                  () => KQWirelessNetworkInterface.connectToEnterprisePEAP(name, security, username, password));
     }
 
-    /// Once a network is joined, nothing of the tries is left.
-    function settle() {
-        if (isBusy)
-            return;
-        const joining = NetworkSettings.joining;
-        const tried = joining?.id ?? NetworkSettings.failedNetworkId;
-        const isJoined = (joining && KQWirelessNetworkInterface.wifiNetworkConnectSuccess)
-                         || (wirelessConnected && networks[KQWirelessNetworkInterface.currentNetwork]?.id === tried);
-        NetworkSettings.joining = null;
-        NetworkSettings.failedNetworkId = isJoined ? "" : tried;
-        if (isJoined && NetworkSettings.networkId === tried)
-            NetworkSettings.networkId = "";
-    }
-
     function handleClose() {
         keyboard.clearInputText();
         NetworkSettings.clearPasswords();
@@ -123,12 +106,7 @@ MenuListView {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/WiFiTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("RefreshButton.qml"), Qt.resolvedUrl("WiFiMenuSwitchButton.qml")]
-    onNetworksChanged: settle()
-    onPageShown: {
-        settle();
-        if (networksCount === 0)
-            refresh();
-    }
+    onPageShown: if (networksCount === 0) refresh()
 
     Connections {
         target: KQWirelessNetworkInterface
@@ -152,7 +130,6 @@ MenuListView {
             connecting: KQWirelessNetworkInterface.connectingNetwork === index
             connected: index === root.networkConnected && root.wirelessConnected
                        && KQWirelessNetworkInterface.connectingNetwork === KQWirelessNetworkInterface.invalidNetworkIndex()
-            failed: !connected && !root.isBusy && modelData.id === NetworkSettings.failedNetworkId
             ssid: isOther ? qsTr("Other...") + KQLanguageSupport.retranslate : modelData.name
             secured: modelData.isSecured
             showSignalQuality: !isOther
@@ -172,8 +149,7 @@ MenuListView {
     PopupWorkInProgress {
         visible: root.isBusy
         coversNothing: root.wirelessStationEnabled && root.networksCount === 0
-        text: (!root.wirelessStationEnabled ? qsTr("Please wait") : NetworkSettings.joining?.name && !root.wirelessConnected ? qsTr("Connecting to %1").arg(NetworkSettings.joining.name)
-               : qsTr("Searching for networks")) + KQLanguageSupport.retranslate
+        text: (coversNothing ? qsTr("Searching for networks") : qsTr("Please wait")) + KQLanguageSupport.retranslate
     }
 
     SubPages {
