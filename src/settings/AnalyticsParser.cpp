@@ -12,13 +12,11 @@
 #include <QCoreApplication>
 #include <QFileInfo>
 #include <QSet>
-#include <QTimer>
 
 #include <numeric>
 
 static constexpr char Archive[] = "/Archived";
 static constexpr unsigned PatienceMs = 2000;
-static constexpr std::chrono::seconds ArchivePatience(30);
 
 std::shared_ptr<AnalyticsParser>
 AnalyticsParser::Create(const std::shared_ptr<PropertyManager> &manager,
@@ -293,22 +291,14 @@ void AnalyticsParser::StartExport(Export order) {
         return;
     isExporting->SetValue(true);
     waitingExport = std::make_shared<Export>(std::move(order));
-    QTimer::singleShot(
-        ArchivePatience, qApp, [weak = weak_from_this(), late = std::weak_ptr(waitingExport)] {
-            const auto parser = weak.lock();
-            if (const auto order = late.lock(); parser && order && order == parser->waitingExport) {
-                parser->waitingExport = nullptr;
-                parser->EndExport(*order, false);
-            }
-        });
-    if (isReading->GetValue() || HasReadAllLogs())
-        WriteExport();
-    else
+    if (waitingExport->deletesLogs && !isReading->GetValue() && !HasReadAllLogs())
         ReadAllLogs();
+    else
+        WriteExport();
 }
 
 void AnalyticsParser::WriteExport() {
-    if (!waitingExport || isReading->GetValue())
+    if (!waitingExport || (waitingExport->deletesLogs && isReading->GetValue()))
         return;
     exports.Post([this, order = std::exchange(waitingExport, nullptr), lines = CsvLines(),
                   list = currentList.load()] {

@@ -51,9 +51,8 @@ public:
         bool deletesLogs;
         std::function<void(bool isDone)> tell;
     };
-    /// The same for all that the printer has logged, in the background: a stick may hang. It waits
-    /// for the logs, and gives up when they do not come. Logs that are to be deleted stay when
-    /// others came meanwhile. Does nothing while there is an export.
+    /// The same in the background: a stick may hang. Where the logs are to be deleted, it waits until
+    /// all are read, and they stay when others came meanwhile. Does nothing while there is an export.
     void StartExport(Export order);
     std::wstring GetLogPath() const;
 
@@ -82,7 +81,7 @@ private:
     void TidyArchive() const;
     void TellReading();
     void Empty();
-    /// Writes the export that waits, unless more errors may still enter the list.
+    /// Writes the export that waits, unless it deletes logs that are still being read.
     void WriteExport();
     void EndExport(const Export &order, bool isDone);
 

@@ -24,7 +24,7 @@ public:
     /// Writes the list to the USB stick. The printer's logs are deleted only when the file holds
     /// all of them.
     Q_INVOKABLE bool exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption);
-    /// The same in the background, as soon as all is read that the printer has logged.
+    /// The same in the background. Before it deletes the logs, it reads them all.
     Q_INVOKABLE void startExport(const QString &fileName, DeleteLogFilesOption deleteOption);
     Q_SIGNAL void exportEnded(const QString &fileName, bool isDone);
 

@@ -148,17 +148,18 @@ private slots:
         QCOMPARE(facade->totalErrorEntries(), 10u);
     }
 
-    /// The printer still unpacks the archive when the export is ordered.
-    void ExportInTheBackgroundHasAllErrors() {
-        const QString file = stick + "/background.csv";
+    /// Only an export that deletes the logs waits until all are read.
+    void ExportHasWhatIsListed() {
         QSignalSpy ended(facade.get(), &KQAnalyticsParser::exportEnded);
         facade->readAllLogs();
-        facade->startExport("background.csv", KQAnalyticsParser::KeepLogFiles);
-        QVERIFY(facade->isExporting() && !QFile::exists(file));
+        QTRY_VERIFY(facade->totalErrorEntries() > 0);
+        const uint listed = facade->totalErrorEntries();
+        facade->startExport("listed.csv", KQAnalyticsParser::KeepLogFiles);
+        QVERIFY(facade->isExporting());
         QTRY_COMPARE(ended.size(), 1);
-        QCOMPARE(ended.takeFirst(), (QVariantList{"background.csv", true}));
+        QCOMPARE(ended.takeFirst(), (QVariantList{"listed.csv", true}));
         QVERIFY(!facade->isExporting());
-        QCOMPARE(Read(file).count('\n'), 11);
+        QCOMPARE(Read(stick + "/listed.csv").count('\n'), listed + 1);
 
         // Whoever leaves the page gets no list that has just been emptied.
         facade->readAllLogs();
