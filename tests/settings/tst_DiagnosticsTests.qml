@@ -66,20 +66,21 @@ TestScreen {
         }
 
         function test_stripPutsLabelSizeBack_data() {
+            const isPrinting = "FirmwareDriver/PrintOperations/IsPrinting";
             return [
-                { tag: "printed", end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
-                { tag: "printhead opened", end: () => Printer.set(headOpen, true) },
-                { tag: "page gone", leaves: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
-                { tag: "smart label", smart: true, end: () => KQPixelArrayTestStrip.isPrintingChanged(false) },
-                { tag: "manual label meanwhile", smart: true, then: "2000 1000 false", end: () => {
-                    load("mediaModeManual");
-                    KQPixelArrayTestStrip.isPrintingChanged(false);
+                { tag: "printed", end: () => {
+                    Printer.set(isPrinting, true);
+                    Printer.set(isPrinting, false);
                 } },
-                { tag: "another manual label meanwhile", then: "2000 1000 false", end: () => {
-                    load("mediaModeSmart");
-                    load("mediaModeManual");
-                    KQPixelArrayTestStrip.isPrintingChanged(false);
-                } }
+                { tag: "printhead opened", end: () => Printer.set(headOpen, true) },
+                { tag: "page left before the end", end: page => {
+                    Printer.set(isPrinting, true);
+                    page.handleHome();
+                    verify(KQZPLInterface.rotatePage);
+                    Printer.set(isPrinting, false);
+                } },
+                { tag: "refused and page left", end: page => page.handleBack() },
+                { tag: "smart label", smart: true, end: page => page.destroy() }
             ];
         }
 
@@ -87,19 +88,18 @@ TestScreen {
             if (row.smart)
                 load("mediaModeSmart");
             const before = labelSize();
-            const page = createTemporaryObject(strip, screen);
+            const page = open(strip);
             touchText(page, "Print");
             findPrompt(page).print();
-            tryVerify(() => labelSize() === (row.smart ? before.replace("false", "true") : "4000 12000 true"));
-            if (row.leaves)
-                page.destroy();
+            compare(labelSize(), row.smart ? before.replace("false", "true") : "4000 12000 true");
             // A second one would take the changed size for the user's.
-            verify(row.leaves || !page.button.enabled);
+            verify(!page.button.enabled);
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
             tryVerify(() => stripPrint.printing);
-            row.end();
-            compare(labelSize(), row.then ?? before);
-            verify(!stripPrint.running);
+            verify(Printer.get(job));
+            row.end(page);
+            tryVerify(() => !stripPrint.running);
+            compare(labelSize(), before);
         }
 
         function test_noStripBehindAJob() {
@@ -109,32 +109,12 @@ TestScreen {
                 Printer.set("FirmwareDriver/PrintOperations/IsPrinting", prints);
                 compare([page.button.enabled, findPrompt(page).visible], [!prints, false]);
             }
-        }
-
-        function test_stripThatIsNotPrinted_data() {
-            return [
-                { tag: "the printer is silent", end: () => {
-                    tryVerify(() => stripPrint.printing);
-                    verify(Printer.get(job));
-                    stripPrint.limit.interval = 1;
-                } },
-                { tag: "a job begins", end: () => {
-                    tryVerify(() => KQZPLInterface.rotatePage);
-                    Printer.spool(1);
-                } },
-                { tag: "a job has just begun", end: () => Printer.spool(1) }
-            ];
-        }
-
-        function test_stripThatIsNotPrinted(row) {
-            const before = labelSize(), patience = stripPrint.limit.interval;
+            const before = labelSize();
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
-            row.end();
-            tryVerify(() => KQMessagePresenter.activeMessage);
-            compare([KQMessagePresenter.title, labelSize()], ["Test strip not printed", before]);
-            answer("OK");
+            Printer.spool(1);
+            tryVerify(() => !stripPrint.running);
+            compare([labelSize(), Printer.get(job)], [before, undefined]);
             Printer.spool(0);
-            stripPrint.limit.interval = patience;
         }
 
         function findPrompt(page) {

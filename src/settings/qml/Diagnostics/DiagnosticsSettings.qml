@@ -26,20 +26,10 @@ RfidDiagnostics {
     property int labelWidthMilsSave: labelWidthMilsDefault
     property int labelHeightMilsSave: labelHeightMilsDefault
     property bool rotatePageSave: false
-    /// Labels that are loaded meanwhile bring their own size.
-    property bool hasSizeOfStrip: false
-    readonly property int substrateMode: hasMedia ? KQHaldenMediaInterface.substrateMode : 0
 
     readonly property StripPrint stripPrint: StripPrint {
         onBegins: root.setupZplLabelWidthHeight()
         onEnds: root.restoreZplLabelWidthHeight()
-        onFailed: root.notPrinted.ask()
-    }
-    readonly property Question notPrinted: Question {
-        title: qsTranslate("Settings", "Test strip not printed") + KQLanguageSupport.retranslate
-        body: qsTranslate("Settings", "Try again when the printer is ready and no job is waiting.") + KQLanguageSupport.retranslate
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.errorIcon()
     }
 
     function peelAccessoryInPeelMode() {
@@ -51,8 +41,7 @@ RfidDiagnostics {
     function setupZplLabelWidthHeight() {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
-        hasSizeOfStrip = KCDisplayValues.isLabelManual();
-        if (hasSizeOfStrip) {
+        if (KCDisplayValues.isLabelManual()) {
             labelWidthMilsSave = KQZPLInterface.zplLabelWidthMils;
             labelHeightMilsSave = KQZPLInterface.zplLabelHeightMils;
             KQZPLInterface.zplLabelWidthMils = labelWidthMilsDefault;
@@ -69,15 +58,12 @@ RfidDiagnostics {
     function restoreZplLabelWidthHeight() {
         if (!KQFeatures.exists(KCFeatures.zplScripting))
             return;
-        // What the user has entered meanwhile stays.
-        if (hasSizeOfStrip && KQZPLInterface.zplLabelWidthMils === labelWidthMilsDefault)
+        if (KCDisplayValues.isLabelManual()) {
             KQZPLInterface.zplLabelWidthMils = labelWidthMilsSave;
-        if (hasSizeOfStrip && KQZPLInterface.zplLabelHeightMils === labelHeightMilsDefault)
             KQZPLInterface.zplLabelHeightMils = labelHeightMilsSave;
-        hasSizeOfStrip = false;
+        }
         KQZPLInterface.rotatePage = rotatePageSave;
     }
 
-    onSubstrateModeChanged: hasSizeOfStrip = false
-    onHeadOpenErrorChanged: if (headOpenError) stripPrint.end()
+    onHeadOpenErrorChanged: if (headOpenError && stripPrint.printing) stripPrint.end()
 }

@@ -12,8 +12,6 @@ TestPage {
     property string printSlot: ""
     readonly property StripPrint stripPrint: DiagnosticsSettings.stripPrint
     property bool isReady: true
-    /// A strip may wait long for its turn. Behind a job, whose end puts the printer's settings back, it would be
-    /// printed with those of the user.
     readonly property bool canPrint: isReady && !stripPrint.running && (facade === null || stripPrint.isFree(facade))
 
     /// True when something keeps the printer from printing; the user is told.
@@ -27,6 +25,7 @@ TestPage {
 
     button.enabled: canPrint
     onCanPrintChanged: if (!canPrint) printTestLabel.visible = false
+    onPageHidden: stripPrint.leave()
     onButtonClicked: {
         if (!showPopupMessageForError())
             printTestLabel.visible = true;
