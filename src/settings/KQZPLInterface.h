@@ -22,7 +22,6 @@ class KQZPLInterface : public QObject {
     KQ_MIRROR(bool, rotatePage, rotatePage)
     KQ_MIRROR(uint, zplOffsetMeasurementUnit, zplOffsetMeasurementUnit)
     KQ_MIRROR(bool, rotatedForStrip, rotatedForStrip)
-    KQ_MIRROR(uint, dpiBeforeStrip, dpiBeforeStrip)
 
 public:
     using QObject::QObject;

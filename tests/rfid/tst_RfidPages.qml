@@ -113,23 +113,12 @@ TestScreen {
             compare([Printer.get(encoder + row.property), Printer.get(encoder + "RefreshRfidEncoderPrintFlow")], [row.stored, true]);
         }
 
-        function test_smartLabelsCloseTheMaximum() {
-            KQRfidInterface.rfidManualMaxLabelPowerStrength = 20;
-            const menu = open("RfidAntennaSettingsMenu");
-            menu.selected(RfidEncoderSettings.maxLabelPower);
-            verify(menu.dynamicItemVisible("PowerSettingsPage"));
-            Printer.set(labels + "SubstrateMode", KQHaldenMediaInterface.mediaModeSmart());
-            verify(!menu.dynamicItemVisible("PowerSettingsPage"));
-            compare(KQRfidInterface.rfidManualMaxLabelPowerStrength, 20);
-        }
-
         function test_offsetKeypadHasLimits_data() {
             return [
                 { tag: "lowest", text: "-1.00", stored: -1000 },
                 { tag: "too low", text: "-1.01", stored: 50 },
                 { tag: "highest", text: "10", stored: 10000 },
                 { tag: "too high", text: "10.01", stored: 50 },
-                { tag: "unit changes meanwhile", mm: true, text: "2.54", inchesLater: true, stored: 50 },
                 { tag: "highest in mm", mm: true, text: "254", stored: 10000 },
                 { tag: "no number", text: "1-2", stored: 50 }
             ];
@@ -143,11 +132,7 @@ TestScreen {
             const keypad = findChild(page, "keypad");
             page.offsetClicked("Y");
             keypad.setInputText(row.text);
-            if (row.inchesLater)
-                KQDisplayPreferences.measurementUnit = KCEnums.inches;
-            compare(keypad.visible, !row.inchesLater);
-            if (keypad.visible)
-                keypad.enter();
+            keypad.enter();
             keypad.close();
             page.close();
             compare(KQRfidInterface.rfidTagOffsetMils, row.stored);

@@ -183,19 +183,6 @@ TestScreen {
             verify(!menu.kbd.awaitsConfirmation);
         }
 
-        function test_newPasswordMeetsThatOfAnotherProgram() {
-            lock(["PrintAdjustments"]);
-            const menu = open().workspaceAreaObject;
-            menu.selected(SettingsSettings.printing);
-            menu.kbd.setInputText("another34");
-            verify(!menu.kbd.currentTextValid);
-            Printer.set("SystemManager/General/ClearTextAdminPassword", "another34");
-            verify(menu.kbd.currentTextValid);
-            // And changed once more, after Enter has been touched.
-            menu.kbd.search("secret12");
-            verify(menu.kbd.visible && menu.isLocked);
-        }
-
         function test_protectionNeedsAPassword_data() {
             return [
                 { tag: "none", password: "", way: "back", isOn: false },

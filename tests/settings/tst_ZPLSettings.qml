@@ -25,9 +25,6 @@ TestScreen {
             return [
                 { tag: "width", row: labelWidth, text: "3.125", value: "haldenLabelWidthMils", stored: 3125 },
                 { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
-                { tag: "unit changes meanwhile", row: labelWidth, mm: true, text: "2.5", later: () => Printer.set("PerMainAndApps/DisplayPreferences/MeasurementUnit", KCEnums.inches), value: "haldenLabelWidthMils", stored: 2126 },
-                { tag: "other labels meanwhile", row: labelWidth, text: "2", later: () => Printer.set(labels, 2), value: "haldenLabelWidthMils", stored: 2126 },
-                { tag: "other labels with ID meanwhile", row: labelHeight, mode: 2, text: "2", later: () => Printer.set(labels, 0), value: "haldenLabelHeightMils", stored: 1500 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
@@ -40,7 +37,7 @@ TestScreen {
 
         function test_keypadTakesWhatFits(row) {
             KQDisplayPreferences.measurementUnit = row.mm ? KCEnums.milliMeters : KCEnums.inches;
-            Printer.set(labels, row.mode ?? 3);
+            Printer.set(labels, 3);
             KQZPLInterface.maxZplLabelWidthMils = row.text === "3.125" ? 3125 : 3000;
             KQZPLInterface.haldenLabelWidthMils = 2126;
             KQZPLInterface.haldenLabelHeightMils = 1500;
@@ -51,28 +48,23 @@ TestScreen {
                 keypad.setInputText(row.text);
             if (row.key)
                 keyClick(row.key);
-            row.later?.();
-            compare(keypad.visible, !row.later);
-            if (keypad.visible)
-                keypad.enter();
+            keypad.enter();
             compare(KQZPLInterface[row.value], row.stored);
         }
 
         function test_resolutionIsMarked_data() {
             return [
                 { tag: "200", dpi: 200, option: 1 },
-                { tag: "other", dpi: 203, option: -1 },
-                { tag: "strip waits", dpi: 300, before: 200, option: 1 }
+                { tag: "other", dpi: 203, option: -1 }
             ];
         }
 
         function test_resolutionIsMarked(row) {
             KQZPLInterface.userEmulatedDpi = row.dpi;
-            KQZPLInterface.dpiBeforeStrip = row.before ?? 0;
             const list = findChild(createTemporaryObject(menu, screen), "dpiList");
             compare(list.selectedIndex, row.option);
             list.selected(3);
-            compare([KQZPLInterface.dpiBeforeStrip, KQZPLInterface.userEmulatedDpi], row.before ? [600, row.dpi] : [0, 600]);
+            compare(KQZPLInterface.userEmulatedDpi, 600);
         }
 
         function test_offsetsDoNotDrift_data() {

@@ -4,16 +4,6 @@ import KCSupport
 
 /// Sets how bright the screen is. It follows the slider at once.
 SettingsSlider {
-    id: root
-
-    readonly property int intensity: KQGeneralInterface.userScreenIntensity
-
-    // Once the slider was moved, the printer's answers come too late for it.
-    function readIntensity() {
-        if (!isMoved())
-            initialValue = intensity;
-    }
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/BrightnessTitleAndIcon.qml")]
     type: KCSettings.sliderNumeric
     minimumValue: 0
@@ -26,10 +16,6 @@ SettingsSlider {
     //: these are buttons that label a slider that darkens or lightens the display
     increaseText: qsTr("Lighter") + KQLanguageSupport.retranslate
     onCurrentValueChanged: if (isMoved()) KQGeneralInterface.userScreenIntensity = currentValue
-    onIntensityChanged: readIntensity()
-    onPageShown: {
-        resetToInitialValue();
-        readIntensity();
-    }
-    Component.onCompleted: readIntensity()
+    // Not bound: the printer's answers come too late for a slider that goes on.
+    onPageShown: initialValue = KQGeneralInterface.userScreenIntensity
 }

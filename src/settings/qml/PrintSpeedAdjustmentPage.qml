@@ -10,24 +10,16 @@ SettingsSlider {
     readonly property int newSpeed: currentValue * SettingsSettings.milsPerInch
     /// The last accepted speed, in mils per second. This one is stored.
     property int currentSpeed: 0
-    /// The printer's speed as this page last saw it.
-    property int printerSpeed: 0
     readonly property bool usesRfid: KCDisplayValues.isRfidModeActive()
 
     function toInches(speed) {
         return Math.round(speed / SettingsSettings.milsPerInch);
     }
 
-    // The printer may change it while the page is open, and even come only then.
-    function followPrinter() {
-        if (printerSpeed === KQPrintSpeed.currentSpeed)
-            return;
-        printerSpeed = KQPrintSpeed.currentSpeed;
-        currentSpeed = printerSpeed;
-    }
-
     function judge() {
-        followPrinter();
+        // The printer has changed it.
+        if (!isMoved())
+            currentSpeed = KQPrintSpeed.currentSpeed;
         const accepted = toInches(currentSpeed);
         if (currentValue === accepted)
             return;
@@ -57,15 +49,9 @@ SettingsSlider {
         KQPrintSpeed.currentSpeed = KQPrintSpeed.defaultSpeed;
         currentSpeed = KQPrintSpeed.defaultSpeed;
     }
-    onPageShown: {
-        printerSpeed = KQPrintSpeed.currentSpeed;
-        currentSpeed = printerSpeed;
-    }
-    onPageHidden: {
-        followPrinter();
-        // The slider may end above a maximum that is no whole number of inches.
-        KQPrintSpeed.currentSpeed = Math.min(currentSpeed, KQPrintSpeed.maxSpeed);
-    }
+    onPageShown: currentSpeed = KQPrintSpeed.currentSpeed
+    // The slider may end above a maximum that is no whole number of inches.
+    onPageHidden: if (isMoved()) KQPrintSpeed.currentSpeed = Math.min(currentSpeed, KQPrintSpeed.maxSpeed)
 
     Question {
         id: warning

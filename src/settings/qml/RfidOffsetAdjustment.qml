@@ -41,8 +41,6 @@ OffsetSettingsAdjustment {
     positionStepSize: 0.3
     positiveYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetPositiveMaxInches)
     negativeYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(yOffsetNegativeMaxInches)
-    // What was typed so far was meant in the other unit, and what follows may be too.
-    onShowsInchesChanged: if (keypad.visible) keypad.cancel()
     onOffsetClicked: {
         keypad.setInputText(SettingsSettings.roundToPrecision(yOffset));
         keypad.visible = true;

@@ -4,9 +4,6 @@ import Settings
 
 /// Sets the power that RfidEncoderSettings.activePowerSettings names. Hiding the page stores it.
 SettingsSlider {
-    /// Smart labels bring their own maximum, which nobody sets.
-    readonly property bool isTold: RfidEncoderSettings.activePowerSettings === RfidEncoderSettings.maxLabelPower && KCDisplayValues.isLabelSmart()
-
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidPowerSliderTitle.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidPowerSliderInfoButton.qml")]
     blockBackground: false
@@ -20,7 +17,6 @@ SettingsSlider {
     increaseText: qsTranslate("RfidSettings", "More") + KQLanguageSupport.retranslate
     displayUnit: true
     unit: RfidEncoderSettings.rfidPowerUnit
-    onIsToldChanged: if (isTold) forget()
     onDefaultsReset: RfidEncoderSettings.setPowerLevel(RfidEncoderSettings.getDefaultPowerLevel())
     onPageHidden: RfidEncoderSettings.setPowerLevel(currentValue)
 }

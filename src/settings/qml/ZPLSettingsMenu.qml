@@ -10,8 +10,6 @@ MenuListDoubleLine {
     id: root
 
     readonly property var resolutions: [150, 200, 300, 600]
-    /// While a test strip has its own resolution, the user's waits there.
-    readonly property string userDpi: KQZPLInterface.dpiBeforeStrip > 0 ? "dpiBeforeStrip" : "userEmulatedDpi"
 
     /// What the keypad edits, by button index. A length has its stored value and its limit in mils.
     readonly property var entries: ({
@@ -73,8 +71,8 @@ MenuListDoubleLine {
         visible: false
         leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ZplDpiSelectionTitleAndIcon.qml")]
         model: SettingsSettings.dpiSettingsList
-        selectedIndex: root.resolutions.indexOf(KQZPLInterface[root.userDpi])
-        onSelected: option => KQZPLInterface[root.userDpi] = root.resolutions[option]
+        selectedIndex: root.resolutions.indexOf(KQZPLInterface.userEmulatedDpi)
+        onSelected: option => KQZPLInterface.userEmulatedDpi = root.resolutions[option]
     }
 
     KCDynamicVirtualKeyboard {
@@ -84,8 +82,6 @@ MenuListDoubleLine {
         property int btnIndex: SettingsSettings.noButton
         readonly property var entry: root.entries[btnIndex] ?? { prompt: "", stored: "" }
         readonly property bool isLength: entry.maximum !== undefined
-        readonly property bool showsInches: KCDisplayValues.showsInches()
-        readonly property int labelMode: KQFeatures.exists(KCFeatures.haldenMediaSupport) ? KQHaldenMediaInterface.substrateMode : 0
         readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
 
         /// Whole mils, or the unit's rounding would refuse the limit itself. The text as it was shown
@@ -104,10 +100,6 @@ MenuListDoubleLine {
         }
         currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
         enterOffReason: (isLength ? qsTr("At most %1").arg(KCDisplayValues.milsToUIStringWithUnits(entry.maximum)) : qsTr("One special character")) + KQLanguageSupport.retranslate
-        // What was typed so far was meant in the other unit, and what follows may be too.
-        onShowsInchesChanged: if (isLength && visible) cancel()
-        // It was the size of other labels.
-        onLabelModeChanged: if (isLength && visible) cancel()
         onSearch: value => entry.store(isLength ? milsOf(value) : value)
     }
 }

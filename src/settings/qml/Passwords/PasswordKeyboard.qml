@@ -99,15 +99,6 @@ KCDynamicVirtualKeyboard {
         }
     }
 
-    // Another program has set a password while this one is typed: compare again.
-    Connections {
-        target: KQGeneralInterface
-
-        function onAdminPasswordChanged() {
-            root.inputTextChanged();
-        }
-    }
-
     Timer {
         id: confirmation
         interval: 300
