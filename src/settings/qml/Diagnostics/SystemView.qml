@@ -113,18 +113,16 @@ Item {
 
     PageLife {
         page: root
-        onPageShown: {
-            KQPrintHeadInfoInterface.borrowPower();
-            powerPulse.restart();
-        }
-        onPageHidden: KQPrintHeadInfoInterface.giveBackPower()
+        onPageShown: if (!KQPrintHeadInfoInterface.printHeadPower) powerPulse.start()
+        onPageHidden: powerPulse.stop()
     }
 
+    // The printheads tell who they are only while they have power.
     Timer {
         id: powerPulse
 
         interval: 1500
-        onTriggered: KQPrintHeadInfoInterface.giveBackPower()
+        onRunningChanged: KQPrintHeadInfoInterface.printHeadPower = running
     }
 
     // The printer connects to the first network of its list, which may come late.
