@@ -3709,14 +3709,6 @@ Das wird nicht empfohlen.</translation>
         <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und starten Sie sie unter Einstellungen &gt; RFID neu.</translation>
     </message>
     <message>
-        <source>Test strip not printed</source>
-        <translation>Teststreifen nicht gedruckt</translation>
-    </message>
-    <message>
-        <source>Try again when the printer is ready and no job is waiting.</source>
-        <translation>Versuchen Sie es erneut, wenn der Drucker bereit ist und kein Auftrag wartet.</translation>
-    </message>
-    <message>
         <source>Nothing was reset</source>
         <translation>Nichts wurde zurückgesetzt</translation>
     </message>
@@ -4129,13 +4121,6 @@ Das wird nicht empfohlen.</translation>
     <message>
         <source>At least one number</source>
         <translation>Mindestens eine Ziffer</translation>
-    </message>
-</context>
-<context>
-    <name>SsidListElement</name>
-    <message>
-        <source>Failed</source>
-        <translation>Fehlgeschlagen</translation>
     </message>
 </context>
 <context>
@@ -4864,10 +4849,6 @@ Das wird nicht empfohlen.</translation>
     <message>
         <source>Please wait</source>
         <translation>Bitte warten</translation>
-    </message>
-    <message>
-        <source>Connecting to %1</source>
-        <translation>Verbinde mit %1</translation>
     </message>
     <message>
         <source>Searching for networks</source>
