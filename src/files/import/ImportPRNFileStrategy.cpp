@@ -6,6 +6,7 @@
 #include "engine/FileStream.h"
 #include "engine/JobMetaData.h"
 #include "engine/StringOperation.h"
+#include "engine/TimeUtilities.h"
 #include "jobs/store/JobStoreScan.h"
 
 #include <QFile>
@@ -79,11 +80,11 @@ std::wstring ImportPRNFileStrategy::Unpack() {
     data.PagesPerCopy = data.NumberOfPages;
     data.NumberOfPages *= std::max(data.Copies, 1u);
 
-    std::wstring folder =
-        FileOperation::AppendFileName(destination, StringOperation::WStringFromUtf8(data.JobID));
-    // An earlier print of the same stream may end at any time and take its folder along.
+    // In the store it lies once. Each print has a folder of its own, which goes with it.
+    std::wstring name = StringOperation::WStringFromUtf8(data.JobID);
     if (addToQueue)
-        kept = queue->KeepFiles(folder);
+        name = BeginningOf(name) + TimeUtilities::GetCurrentTimeStampWString(1);
+    std::wstring folder = FileOperation::AppendFileName(destination, name);
     if (JobStoreScan::IsComplete(folder))
         return folder;
     // With all that an interrupted import has left, and with nothing that is a person's.
@@ -118,6 +119,5 @@ bool ImportPRNFileStrategy::Process(bool &addedToQueue) {
         queue->AddJob(PrintJobInfo::Create(folder));
         addedToQueue = true;
     }
-    kept.reset();
     return !folder.empty();
 }

@@ -37,5 +37,4 @@ private:
     const std::shared_ptr<PrintQueue> queue;
     const bool addToQueue;
     const Advance advance;
-    std::shared_ptr<const void> kept; ///< the folder, until the queue has its job
 };

@@ -7,7 +7,6 @@
 #include <QScopedValueRollback>
 
 using ManualPrintRules::Closing;
-using namespace std::chrono_literals;
 
 /// Set while this thread tells the next label of the current job. Else the user has chosen one.
 static thread_local bool tellsNextPage = false;
@@ -15,17 +14,12 @@ static thread_local bool tellsNextPage = false;
 ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
     : PrinterModel(setup.manager, setup.client), preferences(setup.models.printingPreferences),
       queue(setup.manualQueue), storedJobs(setup.models.storedJobFiles),
-      deleteHandler(setup.deleteHandler), addNextNewJobToQueue(setup.addNextNewJobToQueue),
+      addNextNewJobToQueue(setup.addNextNewJobToQueue),
       newPrintJobReceived(setup.newPrintJobReceived), emulatingPrintJobs(setup.emulatingPrintJobs) {
 }
 
 std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup &setup) {
-    std::shared_ptr<ManualPrintManager> printManager(new ManualPrintManager(setup),
-                                                     TaskQueue::Deleter());
-    setup.manualQueue->onLeft = [weak = std::weak_ptr(printManager)](const Job &job) {
-        if (const auto manager = weak.lock())
-            manager->LetGo(job);
-    };
+    auto printManager = std::make_shared<ManualPrintManager>(setup);
     printManager->LoadLastJob();
     const auto watch = [&](const auto &property, void (ManualPrintManager::*reaction)()) {
         Watch(printManager, property, reaction);
@@ -189,7 +183,6 @@ void ManualPrintManager::DoPrintingComplete() {
         }
         printed = printing ? *std::exchange(printing, {}) : published;
     }
-    cycleEnded.notify_all();
     if (testPrintMode->GetValue() || wrapOnlyMode->GetValue() || !queue->Empty())
         cyclesCount->SetValue(cyclesCount->GetValue() + 1);
     Advance(printed);
@@ -359,27 +352,6 @@ void ManualPrintManager::DeleteAllJobs() {
     for (const Job &job : queue->GetJobs())
         DeleteStored(*job);
     queue->CancelAllJobs();
-}
-
-void ManualPrintManager::LetGo(const Job &job) {
-    // The start of a cycle with its label may still be on its way.
-    const auto end = std::chrono::steady_clock::now() + 2s;
-    tasks.Post([this, job = Job(job), end]() mutable {
-        const std::stop_token stop = tasks.Stopping();
-        {
-            std::unique_lock lock(mutex);
-            cycleEnded.wait_until(lock, stop, end, [] { return false; });
-            cycleEnded.wait(lock, stop, [&] { return !printing || printing->job != job; });
-            if (stop.stop_requested())
-                return;
-            for (Label *label : {&published, &awaited})
-                if (label->job == job)
-                    *label = {};
-        }
-        const std::wstring folder = job->path;
-        job.reset();
-        deleteHandler->DeleteUnpacked(folder);
-    });
 }
 
 void ManualPrintManager::RemoveJobFromQueue(std::size_t place) {

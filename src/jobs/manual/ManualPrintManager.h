@@ -1,16 +1,13 @@
 #pragma once
 
 #include "core/ModelRows.h"
-#include "core/platform/TaskQueue.h"
 #include "jobs/manual/ManualPrintQueue.h"
 #include "jobs/manual/ManualPrintRules.h"
 #include "jobs/store/PrintJobListerFiles.h"
 #include "properties/FirmwareDriver.h"
 
-#include <condition_variable>
-
 /// Prints on a printer without a spooler. It names the file of one label; the printer prints that
-/// in a cycle and tells the end, then comes the next label. It is held with TaskQueue::Deleter.
+/// in a cycle and tells the end, then comes the next label.
 class ManualPrintManager : public PrinterModel {
 public:
     using Job = ManualPrintQueue::Job;
@@ -124,13 +121,10 @@ private:
     void Close(const Job &job);
     void End(const Job &job, ManualPrintRules::Closing closing);
     void DeleteStored(const PrintJobInfo &job) const;
-    /// Keeps the files of a job that has left the queue until the printer no longer needs them.
-    void LetGo(const Job &job);
 
     const std::shared_ptr<PrintingPreferences> preferences;
     const std::shared_ptr<ManualPrintQueue> queue;
     const std::shared_ptr<PrintJobListerFiles> storedJobs;
-    const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     const std::shared_ptr<UInt32Property> addNextNewJobToQueue;
     const std::shared_ptr<StringProperty> newPrintJobReceived;
     const std::shared_ptr<BoolProperty> emulatingPrintJobs;
@@ -143,8 +137,4 @@ private:
     Label published;  ///< the last label that the printer was given
     Label awaited;    ///< the one for which it waits: it prints also after a pause
     std::optional<Label> printing;
-    std::condition_variable_any cycleEnded;
-
-public:
-    TaskQueue tasks{4};
 };

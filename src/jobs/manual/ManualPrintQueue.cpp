@@ -24,7 +24,7 @@ void ManualPrintQueue::Change(const std::function<void()> &change, bool tellsCur
         if (!jobs.empty())
             current = jobs.front();
         std::ranges::copy_if(before, std::back_inserter(left), [&](const Job &job) {
-            return std::ranges::find(jobs, job) == jobs.end();
+            return !std::ranges::count(jobs, job->path, &QueueEntry::path);
         });
     }
     if (former && former != current)
@@ -32,7 +32,8 @@ void ManualPrintQueue::Change(const std::function<void()> &change, bool tellsCur
     if (tellsCurrent || former != current)
         currentJobChanged->SetValue(true);
     printQueueJobsUpdated->SetValue(true);
-    std::ranges::for_each(left, onLeft);
+    for (const Job &job : left)
+        deleteHandler->DeleteUnpacked(job->path);
 }
 
 ManualPrintQueue::Job ManualPrintQueue::GetJob(std::size_t place) const {
@@ -109,7 +110,7 @@ bool ManualPrintQueue::ResetCurrentPage(const std::shared_ptr<PrintJobInfo> &job
 }
 
 ManualPrintQueue::Job ManualPrintQueue::MakeEntry(const PrintJobInfo &job) {
-    auto entry = std::make_shared<QueueEntry>(job, KeepFiles(job.path));
+    auto entry = std::make_shared<QueueEntry>(job);
     entry->goesOn = ResetCurrentPage(entry);
     return entry;
 }

@@ -17,9 +17,6 @@ public:
                      Bound<BoolProperty> resumeAtLastLabel,
                      std::shared_ptr<PrintJobsDeleteHandler> deleteHandler);
 
-    /// Takes what leaves the queue, by whatever way. Set before there are jobs.
-    std::function<void(const Job &)> onLeft = [](const Job &) {};
-
     std::size_t NumJobs() const override;
     QueuedJob JobAt(std::size_t place) const override;
     std::uint32_t GetNumOfLabelsAt(std::size_t place) const override;
@@ -32,9 +29,6 @@ public:
     bool Contains(const Job &job) const;
     Jobs GetJobs() const;
 
-    std::shared_ptr<const void> KeepFiles(const std::wstring &folder) override {
-        return deleteHandler->Keep(folder);
-    }
     void AddJob(const std::shared_ptr<PrintJobInfo> &job) override;
     /// In place of a waiting entry of the same job. Who goes on where a job stopped moves that one.
     void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) override;

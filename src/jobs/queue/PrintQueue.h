@@ -65,8 +65,6 @@ public:
     virtual bool MoveJobDown(std::size_t place) = 0;
     virtual bool MoveJobUp(std::size_t place) = 0;
 
-    /// While the result is held, the end of another print leaves the files of a job alone.
-    virtual std::shared_ptr<const void> KeepFiles(const std::wstring &) { return {}; }
     virtual void AddJob(const std::shared_ptr<PrintJobInfo> &job) = 0;
     virtual void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) = 0;
     virtual bool IsInQueueByPath(const std::wstring &path) const = 0;

@@ -116,25 +116,10 @@ void SpoolerPrintQueue::ReadCurrentPageData(std::uint32_t page) {
     labelWidth = data ? data->GetLabelWidth() : 0;
 }
 
-/// One stream may be queued twice, and is unpacked only once.
-bool SpoolerPrintQueue::IsPrintedByOthers(const std::wstring &folder,
-                                          const std::vector<SpoolerPrintJob> &ended) const {
-    const std::string path = StringOperation::WStringToUtf8(folder);
-    const std::lock_guard lock(mutex);
-    return std::ranges::any_of(jobs,
-                               [&](const SpoolerPrintJob &job) {
-                                   return job.storedJobInternalPath == path &&
-                                          !std::ranges::count(ended, job.internalName,
-                                                              &SpoolerPrintJob::internalName);
-                               }) ||
-           IsOnItsWay(folder);
-}
-
 /// Deletes what was unpacked only to print.
 void SpoolerPrintQueue::DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended) const {
     for (const SpoolerPrintJob &job : ended)
-        if (const std::wstring folder = FolderOf(job); !IsPrintedByOthers(folder, ended))
-            deleteHandler->DeleteUnpacked(folder);
+        deleteHandler->DeleteUnpacked(FolderOf(job));
 }
 
 void SpoolerPrintQueue::OnPrintJobStatusChanged() {

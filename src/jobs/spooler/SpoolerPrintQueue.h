@@ -65,9 +65,6 @@ public:
     bool MoveJobDown(std::size_t place) override;
     /// Always false, also when the spooler was asked.
     bool MoveJobUp(std::size_t place) override;
-    std::shared_ptr<const void> KeepFiles(const std::wstring &folder) override {
-        return deleteHandler->Keep(folder);
-    }
     void AddJob(const std::shared_ptr<PrintJobInfo> &job) override;
     /// Nothing passes the jobs that the spooler has.
     void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) override { AddJob(job); }
@@ -116,8 +113,6 @@ private:
     Bound<StringProperty> BindCurrentJob() const;
     std::wstring FolderOf(const SpoolerPrintJob &job) const;
     void DeleteUnpacked(const std::vector<SpoolerPrintJob> &ended) const;
-    bool IsPrintedByOthers(const std::wstring &folder,
-                           const std::vector<SpoolerPrintJob> &ended) const;
     /// Whether the spooler is still to list the job. Used under the lock.
     bool IsOnItsWay(const std::wstring &path) const;
     void RefreshPrintJobs();

@@ -4,15 +4,11 @@
 #include "common/ReplaceFile.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
-#include "engine/FileStream.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/StringOperation.h"
 
 #include <filesystem>
 #include <set>
-
-/// Of a job that waits for its deletion. One that arrives in the same folder meanwhile has none.
-static const std::wstring DeletedMark = L"/Deleted";
 
 PrintJobsDeleteHandler::PrintJobsDeleteHandler(ThreadFactory &threadFactory,
                                                std::shared_ptr<UInt32Property> progress)
@@ -60,35 +56,6 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
     progress->SetValue(100);
 }
 
-std::shared_ptr<const void> PrintJobsDeleteHandler::Keep(const std::wstring &folder) {
-    const std::lock_guard lock(keeping);
-    std::weak_ptr<const void> &present = kept[folder];
-    std::shared_ptr<const void> keeper = present.lock();
-    if (!keeper) {
-        keeper.reset(new std::wstring(folder), [handler = weak_from_this()](std::wstring *path) {
-            const std::unique_ptr<std::wstring> folder(path);
-            if (const auto deleteHandler = handler.lock())
-                deleteHandler->LetGo(*folder);
-        });
-        present = keeper;
-    }
-    return keeper;
-}
-
-bool PrintJobsDeleteHandler::IsKept(const std::wstring &folder) const {
-    const auto keeper = kept.find(folder);
-    return keeper != kept.end() && !keeper->second.expired();
-}
-
-void PrintJobsDeleteHandler::LetGo(const std::wstring &folder) {
-    const std::lock_guard lock(keeping);
-    if (IsKept(folder))
-        return; // by another one, since the last one let go
-    kept.erase(folder);
-    if (FileOperation::Exists(folder + DeletedMark))
-        MoveAway(folder);
-}
-
 void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     Move(path);
     // As for several: else a power cut would bring it back.
@@ -100,14 +67,6 @@ void PrintJobsDeleteHandler::Move(const std::wstring &path) {
         FileOperation::DeleteFile(path);
         return;
     }
-    const std::lock_guard lock(keeping);
-    if (!IsKept(path))
-        return MoveAway(path);
-    const FileStream mark(path + DeletedMark, FileStream::WRITE);
-    FileOperation::DeleteFile(path + JobFileSystemStrings::TransferDonePathName);
-}
-
-void PrintJobsDeleteHandler::MoveAway(const std::wstring &path) {
     // The folder's name may be as long as names can be.
     static constexpr std::size_t KeptName = 50;
     const std::wstring name = FileOperation::GetFileName(path).substr(0, KeptName);
@@ -132,9 +91,8 @@ bool PrintJobsDeleteHandler::IsUnpacked(const std::wstring &folder) {
 }
 
 void PrintJobsDeleteHandler::DeleteUnpacked(const std::wstring &folder) {
-    const std::lock_guard lock(keeping);
-    if (IsUnpacked(folder) && !IsKept(folder))
-        MoveAway(folder);
+    if (IsUnpacked(folder))
+        Move(folder);
 }
 
 void PrintJobsDeleteHandler::AddDirectory(const std::wstring &folder) {

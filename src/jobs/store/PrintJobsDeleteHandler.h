@@ -5,29 +5,23 @@
 
 #include <deque>
 #include <mutex>
-#include <unordered_map>
 #include <unordered_set>
 
 /// Deletes jobs without making anybody wait. A folder loses its marker first, so that it is no job
 /// any more, then moves into the folder "DeletedJobs" of its volume, where it is deleted. It is
 /// held with TaskQueue::Deleter.
-class PrintJobsDeleteHandler : public std::enable_shared_from_this<PrintJobsDeleteHandler> {
+class PrintJobsDeleteHandler {
 public:
     static inline const std::wstring DeletedJobsDirectory = L"DeletedJobs";
 
     /// The progress in percent is that of the last call for several paths.
     PrintJobsDeleteHandler(ThreadFactory &threadFactory, std::shared_ptr<UInt32Property> progress);
 
-    /// While somebody holds the result, the files of a job stay: it may be printing. What is
-    /// deleted meanwhile is no job any more, and goes with the last one who lets go.
-    std::shared_ptr<const void> Keep(const std::wstring &folder);
-
     /// Deletes in the background.
     void MovePathToDelete(const std::vector<std::wstring> &paths);
     /// Returns when the file is deleted or the folder has moved away.
     void MovePathToDelete(const std::wstring &path);
-    /// The same for a job that was unpacked or made only to print, once nobody keeps it. Any other
-    /// stays.
+    /// The same for a job that was unpacked or made for one print. Any other stays.
     void DeleteUnpacked(const std::wstring &folder);
     static bool IsUnpacked(const std::wstring &folder);
     /// What was handed over for deletion and is still in its place. A scan passes over it.
@@ -44,16 +38,10 @@ public:
 private:
     void MoveAll(const std::vector<std::wstring> &paths);
     void Move(const std::wstring &path);
-    void MoveAway(const std::wstring &folder);
-    void LetGo(const std::wstring &folder);
-    bool IsKept(const std::wstring &folder) const;
 
     const std::shared_ptr<UInt32Property> progress;
     mutable std::mutex mutex;
     std::deque<std::wstring> waiting; ///< in their order; guarded by the mutex
-
-    std::mutex keeping; ///< also while a folder moves away, so that nobody begins to keep it then
-    std::unordered_map<std::wstring, std::weak_ptr<const void>> kept;
 
     FileDeleteHandler deletions;
 

@@ -107,15 +107,12 @@ void StoredPrintJobsManager::PurgeIncompleteJobs(const std::wstring &store) {
             deleteHandler->MovePathToDelete(folder);
 }
 
-/// Jobs that were unpacked only to print. The printer may still print those of an earlier run.
+/// Jobs that were unpacked only to print. The spooler still has those of an earlier run.
 void StoredPrintJobsManager::PurgeUnpackedJobs() const {
     const std::wstring folder =
         StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder);
     FileOperation::MakeDirectory(folder);
     std::unordered_set<std::string> printing;
-    if (!Features::GetInstance()->Exists(FeatureNames::spooledPrintManager))
-        printing.insert(FileOperation::GetDirectory(
-            Bind(FirmwareDriver::PrintOperations::PageToPrintPathName)->GetValue()));
     for (const std::wstring &job : FileOperation::EnumerateDirectories(PathIn(pathToSpooledJobs)))
         printing.insert(JSONJobMetaData::ReadMetaData(job).JobPath);
     for (const std::wstring &name : FileOperation::DirectoryListing(folder)) {

@@ -9,6 +9,16 @@ class ImportPRNFileTest : public QObject {
 
     const std::string store = RootPath(std::string("/Store/JobStore"));
     const std::string file = RootPath(std::string("/job.prn"));
+    const std::shared_ptr<TestQueue> queue =
+        std::make_shared<TestQueue>(TestApplication::MakeManager(), nullptr);
+    std::atomic<std::uint64_t> unpacked = 0;
+
+    ImportPRNFileStrategy Import(const QByteArray &stream, bool addToQueue) {
+        FileOperation::MakeDirectory(store);
+        std::ofstream(file, std::ios::binary).write(stream.data(), stream.size());
+        return {StringOperation::WStringFromUtf8(file), StringOperation::WStringFromUtf8(store),
+                queue, addToQueue, [this](std::uint64_t bytes) { unpacked += bytes; }};
+    }
 
     /// With another identifier than page files have.
     static QByteArray Record(const QByteArray &text) {
@@ -26,6 +36,8 @@ class ImportPRNFileTest : public QObject {
     }
 
 private slots:
+    void cleanup() { FileOperation::DeleteDirectory(store, true, {}); }
+
     void StreamBecomesAJob_data() {
         QTest::addColumn<QByteArray>("stream");
         QTest::addColumn<QStringList>("files");
@@ -44,20 +56,12 @@ private slots:
     void StreamBecomesAJob() {
         QFETCH(QByteArray, stream);
         QFETCH(QStringList, files);
-        FileOperation::MakeDirectory(store);
         if (!files.isEmpty()) // An earlier import was interrupted.
             MakeJob("/Store/JobStore", "id", "left", false);
-        std::ofstream(file, std::ios::binary).write(stream.data(), stream.size());
-
-        std::atomic<std::uint64_t> unpacked = 0;
-        const auto queue = std::make_shared<TestQueue>(TestApplication::MakeManager(), nullptr);
-        ImportPRNFileStrategy import(StringOperation::WStringFromUtf8(file),
-                                     StringOperation::WStringFromUtf8(store), queue, true,
-                                     [&](std::uint64_t bytes) { unpacked += bytes; });
+        unpacked = 0;
         bool isQueued = false;
-        QCOMPARE(import.Process(isQueued), !files.isEmpty());
-        QCOMPARE(isQueued, !files.isEmpty());
-        QCOMPARE(queue->NumJobs(), files.isEmpty() ? 0u : 1u);
+        QCOMPARE(Import(stream, false).Process(isQueued), !files.isEmpty());
+        QVERIFY(!isQueued && queue->Empty());
 
         QStringList found;
         for (const auto &name : FileOperation::DirectoryListing(store + "/id"))
@@ -77,7 +81,16 @@ private slots:
             QCOMPARE(text.substr(20), R"({"PageNumber":1})");
             QCOMPARE(text.substr(0, 4), "\xb3\xec\x09\x9a");
         }
-        FileOperation::DeleteDirectory(store, true, {});
+    }
+
+    void EachPrintHasAFolderOfItsOwn() {
+        for (const unsigned print : {1u, 2u}) {
+            bool isQueued = false;
+            QVERIFY(Import(Stream("id", 1), true).Process(isQueued));
+            QVERIFY(isQueued);
+            QCOMPARE(queue->NumJobs(), print);
+            QCOMPARE(FileOperation::DirectoryListing(store).size(), print);
+        }
     }
 };
 

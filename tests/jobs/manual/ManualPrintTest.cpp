@@ -296,7 +296,7 @@ private slots:
             printer.printManager->AddJobFront(
                 PrintJobInfo::Create(MakeJob("/Store/JobStore", "template", "a")));
         });
-        row("deleted", false, "b0", 1,
+        row("deleted", false, "b0", 0,
             [](const Printer &printer) { printer.printManager->DeleteJob(0); });
     }
     void EntriesKeepTheirLabels() {
@@ -312,10 +312,7 @@ private slots:
         const std::wstring path = printer.Queue("a")->path;
         printer.Queue("b");
         printer.printManager->pauseQueue->SetValue(false);
-        printer.Cycle([&] {
-            meanwhile(printer);
-            QVERIFY(FileOperation::Exists(path + L"/0"));
-        });
+        printer.Cycle([&] { meanwhile(printer); });
         QStringList labels;
         for (const auto &job : printer.queue->GetJobs())
             labels += QString::fromStdWString(job->name) + QString::number(job->CurrentPage());
@@ -326,33 +323,18 @@ private slots:
             QTRY_VERIFY(!FileOperation::Exists(path));
     }
 
-    /// A computer may send a deleted job once more, into the same folder.
-    void JobThatArrivesAgainStays() {
+    void UnpackedJobGoesWhenItLeavesTheQueue() {
         Printer printer;
-        printer.Start();
-        const std::wstring folder = printer.Queue("a")->path;
-        printer.printManager->DeleteJob(0);
-        FileOperation::DeleteDirectory(folder, true, {});
-        MakeJob("/Store/JobStore", "a", "a", false);
-        QTRY_COMPARE(TaskQueue::Busy(), 0);
-        QVERIFY(FileOperation::Exists(folder));
-    }
-
-    /// The same print stream is unpacked into the same folder.
-    void UnpackedFilesGoWithTheirLastEntry() {
-        Printer printer;
-        printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
+        printer.Prefer({"EnablePrintQueue"});
         printer.Start();
         const std::wstring folder = MakeJob("/Store/JobProcessing", "a", "a");
-        for (int i = 0; i < 2; ++i)
-            printer.queue->AddJob(PrintJobInfo::Create(folder));
-        printer.printManager->CloseCurrentJob();
-        QCOMPARE(printer.Queued(), "a");
-        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        printer.queue->AddJob(PrintJobInfo::Create(folder));
+        printer.printManager->CloseCurrentJob(); // it is queued again
         QVERIFY(FileOperation::Exists(folder + L"/0"));
+        printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
         printer.printManager->CloseCurrentJob();
         QVERIFY(!printer.printManager->promptJobDelete->GetValue());
-        QTRY_VERIFY(!FileOperation::Exists(folder));
+        QVERIFY(!FileOperation::Exists(folder));
     }
 
     /// An application can queue any folder by its path.

@@ -157,21 +157,6 @@ private slots:
         QTRY_VERIFY(!FileOperation::Exists(job->path));
     }
 
-    /// Of a filled-in label there is nothing but what was made to print it.
-    void CycleEndsWithItsFilesWhenScreenStartsAnew() {
-        PrinterService service(Screen::Equipment);
-        const std::wstring printing = MakeJob("/Store/JobProcessing", "printing", "Box"),
-                           other = MakeJob("/Store/JobProcessing", "other", "Box");
-        QVERIFY(service.Set("FirmwareDriver", "PrintOperations", "PageToPrintPathName",
-                            StringOperation::WStringToUtf8(printing) + "/0"));
-        TestApplication application;
-        VOXLPrinter printer(std::make_shared<ThreadFactory>(0), application.manager);
-        printer.SetupProperties();
-        printer.SetupModels(application.client, false);
-        QVERIFY(FileOperation::Exists(printing));
-        QVERIFY(!FileOperation::Exists(other));
-    }
-
     /// A screen that ends in a cycle leaves its page behind, and a printer that waits for it.
     void PrinterGoesOnWhenScreenStartsAnew_data() {
         QTest::addColumn<bool>("isOpenAgain");

@@ -112,27 +112,6 @@ private slots:
         QTRY_VERIFY(next.IsDone());
     }
 
-    void UnpackedJobStaysForTheNextPrint() {
-        static constexpr int Labels = 100;
-        Screen screen;
-        const auto job = screen.Add("twice", Labels, "LABEL-4X6", "/Store/JobProcessing");
-        screen.queue->AddJob(job);
-        QTRY_VERIFY_WITH_TIMEOUT(screen.Printed() > Labels, 30000);
-        QVERIFY(FileOperation::Exists(job->path));
-        QTRY_VERIFY_WITH_TIMEOUT(screen.queue->Empty(), 30000);
-        QCOMPARE(screen.Printed(), 2 * Labels);
-        QTRY_VERIFY(!FileOperation::Exists(job->path));
-    }
-
-    void EndOfPrintLeavesWhatIsBeingUnpackedAgain() {
-        Screen screen;
-        const auto job = screen.Add("again", 1, "LABEL-4X6", "/Store/JobProcessing");
-        const auto unpacking = screen.queue->KeepFiles(job->path);
-        QTRY_COMPARE(screen.Printed(), 1);
-        QTRY_VERIFY(screen.IsDone() && !screen.queue->IsInQueueByPath(job->path));
-        QVERIFY(FileOperation::Exists(job->path));
-    }
-
     /// One is done before the program has heard of the next.
     void ShortUnpackedJobsAllPrint() {
         static constexpr int Jobs = 30;
