@@ -13,10 +13,10 @@ bool LoadDesign(const std::string &file) {
     return true;
 }
 
-std::string MakeDesignJob(const std::string &design, const std::string &store) {
+std::string MakeDesignJob(const std::string &design, const std::string &parent) {
     const std::string file = FileOperation::GetFileName(design);
     JobMetaDataContainer data = PrintEngine::Printing::DescribeJob(
-        Painter(), FileOperation::GetFileNameWithoutExtension(file), store);
+        Painter(), FileOperation::GetFileNameWithoutExtension(file), parent);
     const bool isTemplate = QString::fromStdString(file).endsWith(".twk", Qt::CaseInsensitive);
     data.JobSource =
         isTemplate ? JobMetaDataContainer::TWKSourceName : JobMetaDataContainer::UDFSourceName;

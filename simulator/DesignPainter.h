@@ -10,6 +10,6 @@ inline PrintEngine::Printing::PrintProcessHandler &Painter() {
 /// What follows draws this design. False when there is none in the file.
 bool LoadDesign(const std::string &file);
 
-/// Makes the folder of a new job in the store, with the file of the open design and its first
+/// Makes the folder of a new job there, with the file of the open design and its first
 /// label. Empty on failure. The marker of a complete job is the caller's.
-std::string MakeDesignJob(const std::string &design, const std::string &store);
+std::string MakeDesignJob(const std::string &design, const std::string &parent);

@@ -63,9 +63,12 @@ void DesignRenderer::RenderNext() {
         return DrawPages(0);
     }
     const bool isReadable = LoadDesign(design);
+    // What is only printed lies beside its design, and goes with its print.
+    const bool prints = application.Flag(PrintOperations, PrintTWXJobAfterImport);
     const std::string folder =
         request.succeeds && isReadable
-            ? MakeDesignJob(design, jobHandler.Text(PrintOperations, PathToStoredJobs))
+            ? MakeDesignJob(design, prints ? FileOperation::GetDirectory(design)
+                                           : jobHandler.Text(PrintOperations, PathToStoredJobs))
             : std::string();
     const auto error = !isReadable      ? OpenErrorTypes::Unreadable
                        : folder.empty() ? OpenErrorTypes::JobTooLarge
@@ -73,7 +76,7 @@ void DesignRenderer::RenderNext() {
     application.Set(PrintOperations, TWXReturnJobFolderName, folder);
     application.Set(PrintOperations, TWXReturnErrorCode, static_cast<unsigned>(error));
     // It prints as soon as the answer is there.
-    if (!folder.empty() && application.Flag(PrintOperations, PrintTWXJobAfterImport))
+    if (!folder.empty() && prints)
         return DrawPages(1);
     Answer();
 }

@@ -33,15 +33,9 @@ PrintPage {
         const pathsOf = flags => new Set(placesOf(flags).map(place => jobs.object.pathNameAt(place)));
         templates = pathsOf(jobs.TwkFileFlag | anywhere);
         designs = pathsOf(jobs.TwxFileFlag | anywhere);
-        const placesOnStick = placesOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag);
-        onStick = new Set(placesOnStick.map(place => jobs.object.pathNameAt(place)));
-        // What a print has left of a design shows once the stick is out. It would push the rows down under the finger
-        // that wants a second label, and stand above a file that was corrected.
-        // It may lie on the stick, too, but leaves no copy itself.
-        const copies = new Set(placesOnStick.map(place => jobs.object.copyNameAt(place)).filter(name => name !== ""));
-        const places = placesOf(jobs.AllFilesFlag).filter(place => jobs.object.copyNameAt(place) !== "" || !copies.has(jobs.object.fileNameAt(place)));
+        onStick = pathsOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag);
         // Equal ones leave the list as it is, with the finger on a button. So they name all that may change.
-        const rows = places.map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
+        const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
         // A new job above what is in sight pushes no other one under a finger.
         list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
     }

@@ -107,28 +107,6 @@ TestScreen {
             answer(KQMessagePresenter.cancelButton());
         }
 
-        /// The finger that wants another label finds the same row.
-        function test_printOfADesignMovesNoRow() {
-            const deep = "Pumps/" + "\u00fc".repeat(120);
-            const files = ["Crate", "Miller/Crate", deep + "/Crate", "Crate \u00b7 USB"].map(file => Printer.write(`/media/usb1/${file}.prn`, ""));
-            jobs.externalUSBAvailable = true;
-            jobs.updateList();
-            tryVerify(() => files.every(file => paths().includes(file)));
-            const page = createTemporaryObject(jobsPage, screen);
-            const list = findChild(page, "jobs");
-            const isShown = path => list.model.some(row => row.path === path);
-            const names = ["USB", "Miller", "\u00fc".repeat(97)].map(folder => "Crate \u00b7 " + folder);
-            const copies = names.map((name, index) => storeJob(`copy ${index}`, { JobName: name }));
-            // Where the user wants new jobs on the stick
-            const copyOnStick = storeJob("copy", { JobName: names[0] }, "/media/usb1");
-            [...copies, copyOnStick].forEach(awaitJob);
-            page.showJobs(); // it may not have heard of them yet
-            verify(files.every(isShown) && ![...copies, copyOnStick].some(isShown));
-            jobs.externalUSBAvailable = false;
-            jobs.updateList();
-            tryVerify(() => copies.every(isShown));
-        }
-
         function test_questionNamesTheStickOfAJob() {
             const file = Printer.write("/media/usb1/sale.prn", "");
             const folder = storeJob("sale", { JobName: "sale" });

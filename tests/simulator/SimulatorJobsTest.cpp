@@ -556,7 +556,8 @@ private slots:
         firstPage->SetValue("");
         firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
         QTRY_VERIFY(firstDone->GetValue());
-        QVERIFY(folder->GetValue() != job && FileOperation::Exists(folder->GetValue() + "/2"));
+        QVERIFY(folder->GetValue().starts_with(RootPath(std::string("/Store/Shelf2"))));
+        QVERIFY(FileOperation::Exists(folder->GetValue() + "/2"));
 
         // What cannot be printed makes no job.
         const auto error =

@@ -3,7 +3,6 @@
 #include "engine/BoolProperty.h"
 
 #include <cstdint>
-#include <functional>
 #include <memory>
 #include <string>
 
@@ -14,9 +13,6 @@ public:
     /// is set when a job went to the print queue, and never cleared.
     virtual bool Process(bool &addedToQueue) = 0;
     virtual ~ImportFileStrategy() = default;
-
-    /// Told the folder of a job that was made of the file, before it goes to the queue.
-    std::function<void(const std::wstring &folder)> onMadeToPrint = [](const auto &) {};
 };
 
 /// A file to import.

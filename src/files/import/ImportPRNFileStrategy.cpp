@@ -115,7 +115,6 @@ bool ImportPRNFileStrategy::CopyPages(QFile &stream, const std::vector<StreamRec
 bool ImportPRNFileStrategy::Process(bool &addedToQueue) {
     const std::wstring folder = Unpack();
     if (addToQueue && !folder.empty()) {
-        onMadeToPrint(folder);
         queue->AddJob(PrintJobInfo::Create(folder));
         addedToQueue = true;
     }

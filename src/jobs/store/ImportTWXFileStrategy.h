@@ -17,7 +17,6 @@ public:
     bool Process(bool &addedToQueue) override {
         const auto folder = designs->MakeJob(file, request, addToQueue, stop);
         if (addToQueue && folder && !folder->empty()) {
-            onMadeToPrint(*folder);
             queue->AddJob(PrintJobInfo::Create(*folder));
             addedToQueue = true;
         }

@@ -98,19 +98,6 @@ static void AddFile(Jobs &jobs, const std::wstring &path) {
         jobs.push_back(job);
 }
 
-/// The job stays when the stick has gone. It is not to pass for one of another folder, or for one
-/// that was sent to the printer.
-static std::wstring CopyNameOf(const PrintJobInfo &file) {
-    // A file's name takes 255 bytes, and some are for what is added to it. Of a long path the end
-    // tells the most.
-    static constexpr std::size_t MostBytes = 200;
-    std::wstring folder = file.folderOnStick.empty() ? L"USB" : file.folderOnStick;
-    while (!folder.empty() && StringOperation::WStringToUtf8(file.name + folder).size() > MostBytes)
-        folder.erase(0, 1);
-    std::ranges::replace(folder, L'/', L'-');
-    return folder.empty() ? file.name : file.name + L" \u00b7 " + folder;
-}
-
 Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
                                    const FileOperation::Names &extensions) {
     static const std::array<std::wstring, 3> ownFolders = {
@@ -132,7 +119,6 @@ Jobs JobStoreScan::FindSingleFiles(const std::wstring &root,
                 AddFile(jobs, path);
     for (const auto &job : jobs) {
         job->folderOnStick = PathOnVolume(FileOperation::GetDirectory(job->path), root);
-        job->copyName = CopyNameOf(*job);
         FindMaterial(*job);
     }
     return jobs;

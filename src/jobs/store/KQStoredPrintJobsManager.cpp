@@ -256,7 +256,7 @@ void KQStoredPrintJobsManager::addToPrintQueue() {
 void KQStoredPrintJobsManager::addToPrintQueue(const QString &jobName) {
     const auto store = model.Get();
     const auto job = store ? store->list->GetPrintJobByName(jobName.toStdWString()) : nullptr;
-    if (job && !store->IsToBePrinted(*job))
+    if (job && !store->IsToBePrinted(job->path))
         Print({job});
 }
 

@@ -16,7 +16,7 @@ QString KQStoredPrintJobsObject::creationDateAt(int i) {
 
 bool KQStoredPrintJobsObject::locked(int i) {
     const auto store = model.Get();
-    return Of(i, [&](const auto &job) { return store->IsToBePrinted(job); });
+    return Of(i, [&](const auto &job) { return store->IsToBePrinted(job.path); });
 }
 
 bool KQStoredPrintJobsObject::selected(int i) {
@@ -96,10 +96,6 @@ QString KQStoredPrintJobsObject::pathNameAt(int i) const {
 
 QString KQStoredPrintJobsObject::folderAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.folderOnStick); });
-}
-
-QString KQStoredPrintJobsObject::copyNameAt(int i) const {
-    return Of(i, [](const auto &job) { return QString::fromStdWString(job.copyName); });
 }
 
 int KQStoredPrintJobsObject::placeOf(const QString &path) const {

@@ -35,8 +35,6 @@ public:
     Q_INVOKABLE QString pathNameAt(int i) const;
     /// Of a file on the stick: another folder may have one of the same name.
     Q_INVOKABLE QString folderAt(int i) const;
-    /// Of the job that a print of such a file leaves in the printer. Empty for all others.
-    Q_INVOKABLE QString copyNameAt(int i) const;
     /// Or -1. To look for it place by place may miss it, since others arrive at any moment.
     Q_INVOKABLE int placeOf(const QString &path) const;
     Q_INVOKABLE bool hasRfidOperations(int i) const;

@@ -56,7 +56,6 @@ public:
     bool regenerate = false;
     CopyableAtomic<bool> external = false; ///< lies on a USB volume
     std::wstring folderOnStick; ///< that a single file lies in; empty for the stick's own
-    std::wstring copyName;      ///< of the job that a print of such a file leaves in the printer
     bool disableMediaPartNumberMatch = false;
     bool hasRfidOperations = false;
     bool printsOnce = false; ///< was made for one print and ends with it

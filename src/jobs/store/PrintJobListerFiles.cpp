@@ -91,7 +91,7 @@ PrintJobListerFiles::Entries PrintJobListerFiles::GetAllPrintJobs(const std::wst
 void PrintJobListerFiles::SearchFiles(const std::wstring &text) {
     Search([text = StringOperation::ToLower(text)](const PrintJobInfo &job) {
         return job.lowerName.find(text) != job.lowerName.npos ||
-               StringOperation::ToLower(job.copyName).find(text) != std::wstring::npos;
+               StringOperation::ToLower(job.folderOnStick).find(text) != std::wstring::npos;
     });
 }
 

@@ -43,8 +43,7 @@ public:
     Entries GetAllPrintJobs(const std::wstring &name) const;
 
     using FileListerFilesContainer::SearchFiles;
-    /// Also in the folders of a stick: the copy that a print has left in the printer has them in
-    /// its name, and may be older.
+    /// Also in the folders of a stick, which stand beside the names.
     void SearchFiles(const std::wstring &text) override;
     bool UseSearchResults(bool use) override;
 

@@ -23,7 +23,7 @@ StoredPrintJobsManager::StoredPrintJobsManager(const ModelSetup &setup)
       emulatingPrintJobs(setup.emulatingPrintJobs), newPrintJobReceived(setup.newPrintJobReceived),
       list(setup.models.storedJobFiles), queue(setup.models.printQueue),
       deleteHandler(setup.deleteHandler),
-      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, printJobsOfFiles,
+      importer(new PrintJobImporter(designs, queue, pathToStoredJobs,
                                     isJobAdded->WorkingProperty(), percentDone->WorkingProperty(),
                                     importing->WorkingProperty(), importError->WorkingProperty(),
                                     setup.importFilesInProgress)) {

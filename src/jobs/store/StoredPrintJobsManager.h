@@ -41,8 +41,6 @@ public:
              StringOperation::WStringToUtf8(AppSettings::USBVolume1()));
     Bound<StringProperty> substratePartNumber =
         Bind(Application::SubstratePrinterProperties::SubstratePartNumber);
-    /// The last ones made to print the stick's files. The queue outlasts a restart.
-    Bound<StringProperty> printJobsOfFiles = Bind(Application::PrintOperations::PrintJobsOfFiles);
     /// Shows jobs for demonstrations in place of the stored ones.
     std::shared_ptr<BoolProperty> emulatingPrintJobs;
     Bound<BoolProperty> generatingPrintJobsList =
@@ -82,11 +80,6 @@ public:
     /// A design is queued only when its labels are drawn.
     bool IsToBePrinted(const std::wstring &path) const {
         return queue->IsInQueueByPath(path) || designs->IsDrawing(path);
-    }
-    /// Of a file on the stick a job is made, which prints in its place.
-    bool IsToBePrinted(const PrintJobInfo &job) const {
-        const std::wstring made = importer->GetLastPrint(job);
-        return IsToBePrinted(job.path) || (!made.empty() && IsToBePrinted(made));
     }
 
     /// Makes job folders of single files. With "addToQueue" they print at once.

@@ -78,7 +78,7 @@ private slots:
         QFETCH(QString, text);
         QFETCH(QStringList, names);
         const auto onStick = Job(L"axb");
-        onStick->copyName = L"axb \u00b7 Miller";
+        onStick->folderOnStick = L"Miller/Pumps";
         list->Add(Jobs{Job(L"äö"), Job(L"xA.bx"), onStick, Job(L"1[(*")});
         list->SearchFiles(text.toStdWString());
         QCOMPARE(list->NumFiles(), 4u);

@@ -62,25 +62,24 @@ class StoredJobsPageTest : public QObject {
     }
 
     static std::wstring MakeDesign(const std::string &folder, const std::string &name,
-                                   bool isComplete = true) {
+                                   bool isComplete = true, const std::string &store = Internal) {
         JobMetaDataContainer data;
         data.JobName = name;
         data.JobType = JobMetaDataContainer::JobTypeStore;
         data.JobSource = JobMetaDataContainer::UDFSourceName;
-        const auto path = MakeJob(Internal, folder, data, isComplete);
+        const auto path = MakeJob(store, folder, data, isComplete);
         std::ofstream(FilePath(path).path / (name + ".TWXP")) << "design";
         return path;
     }
 
     /// Chooses a design that lies on a volume.
-    void ChooseFile(const std::string &name, const std::wstring &copyName = {}) const {
+    void ChooseFile(const std::string &name) const {
         const std::string folder = RootPath(std::string("/media/usb1"));
         FileOperation::MakeDirectory(folder);
         std::ofstream(folder + "/" + name) << "design";
         bool isReadable = false;
         const auto file = ScriptFilePrintJobInfo::Create(
             StringOperation::WStringFromUtf8(folder + "/" + name), isReadable);
-        file->copyName = copyName;
         printer->store->list->AddNoEvent(file);
         page->selected(printer->store->list->GetPrintJobIndex(file->path), true);
     }
@@ -379,69 +378,38 @@ private slots:
         Start();
         Choose(path);
         QCOMPARE(page->getSelectedFullFilePath(), "");
-        page->importPrintJobs(true);
+        page->importPrintJobs(false);
         QCOMPARE(TakeRequests(), QStringList());
         QCOMPARE(page->twxJobProcessingUserError(), 11);
     }
 
     void FileBecomesAJob_data() {
         QTest::addColumn<bool>("prints");
-        QTest::addColumn<QString>("copyName");
-        QTest::addColumn<QString>("copy");
-        QTest::newRow("print") << true << ""
-                               << "/Store/JobProcessing/new.twx";
-        QTest::newRow("store") << false << ""
-                               << "/Store/JobStore/new.twx";
-        // What prints keeps the stick's name for it.
-        QTest::newRow("print from a folder") << true << "new \u00b7 Miller"
-                                             << "/Store/JobProcessing/new \u00b7 Miller.twx";
-        QTest::newRow("store from a folder") << false << "new \u00b7 Miller"
-                                             << "/Store/JobStore/new.twx";
+        QTest::addColumn<QString>("folder");
+        QTest::newRow("print") << true << "/Store/JobProcessing";
+        QTest::newRow("store") << false << "/Store/JobStore";
     }
     void FileBecomesAJob() {
         QFETCH(bool, prints);
-        QFETCH(QString, copyName);
-        QFETCH(QString, copy);
+        QFETCH(QString, folder);
         const auto older = MakeDesign("0", "new"), other = MakeDesign("00", "new");
         Start();
-        ChooseFile("new.twx", copyName.toStdWString());
+        ChooseFile("new.twx");
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
         page->importPrintJobs(prints);
         QTRY_COMPARE(CountRequests(), 1);
-        QCOMPARE(TakeRequests().first(), QString(R"(first {"Path":"%1","Options":""})").arg(copy));
+        QCOMPARE(TakeRequests().first(), QString(R"(first {"Path":"%1/new.twx","Options":""})").arg(folder));
         QCOMPARE(OwnProperty(printer->manager, Print::PrintTWXJobAfterImport)->GetValue(), prints);
-        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false));
+        AnswerFirstPage(OpenErrorTypes::None,
+                        MakeDesign("1", "new", false, folder.toStdString()));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(Queued(), prints ? QStringList("new") : QStringList());
         QCOMPARE(added.size(), prints ? 1 : 0);
-        QCOMPARE(printer->Names(), QStringList("new"));
-        QVERIFY(!FileOperation::Exists(older) && !FileOperation::Exists(other));
+        // What only prints leaves the store as it is.
+        QCOMPARE(printer->Names().size(), prints ? 2 : 1);
+        QCOMPARE(FileOperation::Exists(older), prints);
+        QCOMPARE(FileOperation::Exists(other), prints);
         QVERIFY(!page->hasImportError());
-    }
-
-    /// Else a finger orders it twice. One that was corrected meanwhile is another file.
-    void FileIsLockedWhileItPrints() {
-        Start();
-        ChooseFile("a.twx");
-        const auto file = printer->store->list->At(0);
-        auto *rows = qobject_cast<KQStoredPrintJobsObject *>(page->object());
-        page->importPrintJobs(true);
-        QTRY_COMPARE(CountRequests(), 1);
-        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "a", false));
-        QTRY_COMPARE(Queued(), QStringList("a"));
-        const auto isLocked = [&] {
-            return rows->locked(printer->store->list->GetPrintJobIndex(file->path));
-        };
-        QTRY_COMPARE(TaskQueue::Busy(), 0);
-        printer->store->list->AddNoEvent(file);
-        QVERIFY(isLocked());
-        ++file->creationTime.tm_sec;
-        QVERIFY(!isLocked());
-        --file->creationTime.tm_sec;
-        // The queue outlasts a restart.
-        QVERIFY(StoredPrintJobsManager::Create(printer->setup)->IsToBePrinted(*file));
-        printer->queue->CancelAllJobs();
-        QVERIFY(!isLocked());
     }
 
     void OlderJobStaysWithoutTheNewOne() {
