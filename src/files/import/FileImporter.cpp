@@ -20,19 +20,12 @@ FileImporter::FileImporter(std::shared_ptr<UInt32Property> percentDone,
     this->anyImport->Register(this->inProgress);
 }
 
-bool FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
-    if (IsBusy())
-        return false;
-    ImportNext(std::move(files));
-    return true;
-}
-
-void FileImporter::ImportNext(std::vector<ImportFileDetails> files) {
-    ++waiting;
+void FileImporter::ImportFiles(std::vector<ImportFileDetails> files) {
+    if (inProgress->GetValue())
+        return;
+    inProgress->SetValue(true);
     tasks.Post([this, files = std::move(files)] {
-        inProgress->SetValue(true);
-        if (!goesOn)
-            importError->SetValue(false);
+        importError->SetValue(false);
         percentDone->SetValue(0);
         if (ImportAll(files)) {
             SetComplete();
@@ -40,12 +33,7 @@ void FileImporter::ImportNext(std::vector<ImportFileDetails> files) {
             importError->SetValue(true);
             percentDone->SetValue(0);
         }
-        // Whoever took the state back meanwhile, as when a stick is pulled out, learns of the end
-        // too.
-        inProgress->SetValue(true);
-        goesOn = --waiting > 0;
-        if (!goesOn)
-            inProgress->SetValue(false);
+        inProgress->SetValue(false);
     });
 }
 

@@ -20,13 +20,10 @@ public:
                  std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport);
     virtual ~FileImporter() = default;
 
-    /// False while an import runs: then nothing is imported.
-    bool ImportFiles(std::vector<ImportFileDetails> files);
-    bool IsBusy() const { return waiting > 0; }
+    /// Nothing while another import runs.
+    void ImportFiles(std::vector<ImportFileDetails> files);
 
 protected:
-    /// Behind all that were asked for before. For whoever looks on they are one import.
-    void ImportNext(std::vector<ImportFileDetails> files);
     /// False when a file or its step failed; the files after it are left out.
     virtual bool ImportAll(const std::vector<ImportFileDetails> &files);
     /// Copies one file of the list. An older copy stays when that fails.
@@ -49,9 +46,7 @@ private:
     bool SendJob(const ImportFileDetails &file);
 
     const std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport;
-    std::atomic<unsigned> waiting = 0; ///< lists, with the one that is imported
-    bool goesOn = false;               ///< Another list went before, and no end was told.
-    std::uint64_t totalBytes = 0;      ///< of the list
+    std::uint64_t totalBytes = 0; ///< of the list
     std::atomic<std::uint64_t> importedBytes = 0;
 
 public:

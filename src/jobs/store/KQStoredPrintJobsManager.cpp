@@ -308,9 +308,8 @@ void KQStoredPrintJobsManager::resetImport() {
         return;
     store->allJobsProcessingComplete->SetValue(true);
     setImportInProgress(false);
-    // One that goes on, as while a design is drawn, tells its own end. Others would be refused.
-    if (!store->IsImporting())
-        Write_importing(false);
+    // An import that still runs tells its end itself, and whether it failed.
+    Q_EMIT importingChanged(importing());
     Write_percentDone(0);
 }
 

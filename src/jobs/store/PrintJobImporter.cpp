@@ -28,7 +28,7 @@ void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
     for (const auto &job : jobs)
         if (auto file = ImportOf(job, addToQueue, folder))
             files.push_back(std::move(*file));
-    ImportNext(std::move(files));
+    ImportFiles(std::move(files));
 }
 
 std::optional<ImportFileDetails>

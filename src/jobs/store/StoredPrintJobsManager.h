@@ -82,12 +82,11 @@ public:
         return queue->IsInQueueByPath(path) || designs->IsDrawing(path);
     }
 
-    /// Makes job folders of single files. With "addToQueue" they print at once.
-    /// Those ordered during an import follow it.
+    /// Makes job folders of single files. With "addToQueue" they print at once. Nothing during
+    /// another import.
     void ImportJobs(const JobStoreScan::Jobs &jobs, bool addToQueue) {
         importer->ImportJobs(jobs, addToQueue);
     }
-    bool IsImporting() const { return importer->IsBusy(); }
 
     /// Queues a job that was made for one print. It is not listed.
     void PrintOnce(const std::wstring &folder);

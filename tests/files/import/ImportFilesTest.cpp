@@ -161,22 +161,6 @@ private slots:
         QVERIFY(progress.size() > 99 && std::ranges::is_sorted(progress));
     }
 
-    /// A page or a stick that goes resets the state, while the import goes on.
-    void EndIsToldAlsoBehindAResetState() {
-        Write(stick + "/a.png", QByteArray(100'000, 'a'));
-        auto *pictures = Facade("KQImportGraphicsPlugin");
-        QVERIFY(!ChooseAll(pictures));
-        QList<bool> states;
-        connect(
-            pictures, &KQImportFilesPlugin::percentDoneChanged, pictures,
-            [=] { pictures->Write_importing(false); }, Qt::DirectConnection);
-        connect(
-            pictures, &KQImportFilesPlugin::importingChanged, pictures,
-            [&](bool isImporting) { states += isImporting; }, Qt::DirectConnection);
-        Import(pictures, false);
-        QCOMPARE(states.mid(states.size() - 2), (QList{true, false}));
-    }
-
     void PrinterStoresAJob_data() {
         QTest::addColumn<int>("before");
         QTest::addColumn<QByteArray>("received");

@@ -456,7 +456,7 @@ private slots:
         handler->SetDesign(design, RootPath(std::string("/media/usb1/b.twx")));
 
         for (const char *name : {"a", "b"}) {
-            QTRY_COMPARE(CountRequests(), 1);
+            QVERIFY(page->property("importing").toBool());
             const QString request = TakeRequests().first();
             QVERIFY(request.contains(QString("/%1.twx").arg(name)));
             QCOMPARE(request.contains("PrintCopies=3"), *name == 'a');
@@ -465,22 +465,18 @@ private slots:
         QTRY_COMPARE(TaskQueue::Busy(), 0);
     }
 
-    /// Another application may order at any time. What fails is told at the end of all.
-    void OrdersDuringAnImportFollowIt() {
+    void OrderDuringAnImportIsDropped() {
         Start();
-        for (const char *name : {"first.twx", "lost.twx", "next.twx"}) {
+        for (const char *name : {"first.twx", "next.twx"}) {
             ChooseFile(name);
             page->importPrintJobs(true);
             QTRY_COMPARE(CountRequests(), 1);
         }
-        FileOperation::DeleteFile(RootPath(std::string("/media/usb1/lost.twx")));
+        QTRY_COMPARE(CountRequests(), 1);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "first", false));
-        QTRY_COMPARE(CountRequests(), 2);
-        QVERIFY(page->property("importing").toBool());
-        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("2", "next", false));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
-        QCOMPARE(Queued(), QStringList({"first", "next"}));
-        QVERIFY(page->hasImportError() && !page->property("importing").toBool());
+        QCOMPARE(Queued(), QStringList("first"));
+        QVERIFY(!page->hasImportError() && !page->property("importing").toBool());
     }
 
     void FileThatCannotBeDrawnIsReported_data() {
