@@ -93,7 +93,7 @@ PrintPage {
             KQManualPrintManager.pauseQueue = false;
     }
 
-    /// Of the chosen job, for this print and the next. A locked stick takes them for this one alone.
+    /// Of the chosen job, for this print and the next.
     function chooseCopies(copies) {
         const file = jobs.getSelectedFullFilePath();
         const options = KQPrintOptions;

@@ -2,10 +2,6 @@
 
 #include "common/FileNames.h"
 #include "engine/FileOperation.h"
-#include "engine/JobFileSystemStrings.h"
-#include "engine/JobMetaData.h"
-#include "engine/StringOperation.h"
-#include "engine/TimeUtilities.h"
 
 #include <algorithm>
 
@@ -13,18 +9,6 @@ std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobNam
     return IsPlainFileName(jobName)
                ? FileOperation::AppendFileName(folder, jobName + PrintJobInfo::UDFFileExtension)
                : L"";
-}
-
-std::shared_ptr<PrintJobInfo> CopyDesignToPrint(const PrintJobInfo &job) {
-    const std::wstring folder = FileOperation::AppendFileName(
-        StringOperation::WStringFromUtf8(JobFileSystemStrings::InternalJobProcessingTempFolder),
-        BeginningOf(job.jobName) + TimeUtilities::GetCurrentTimeStampWString(1));
-    if (FileOperation::MakeDirectory(folder) &&
-        JSONJobMetaData::WriteMetaData(folder, JSONJobMetaData::ReadMetaData(job.path)) &&
-        FileOperation::CopyFile(DesignFileOf(job), DesignFileOf(folder, job.jobName)))
-        return PrintJobInfo::Create(folder);
-    FileOperation::DeleteDirectory(folder, true, {});
-    return {};
 }
 
 std::vector<std::wstring> FindDuplicates(const std::wstring &folder) {

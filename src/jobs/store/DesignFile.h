@@ -9,8 +9,5 @@ inline std::wstring DesignFileOf(const PrintJobInfo &job) {
     return DesignFileOf(job.path, job.jobName);
 }
 
-/// The design once more, in a folder that is deleted when it has printed. Null without room for it.
-std::shared_ptr<PrintJobInfo> CopyDesignToPrint(const PrintJobInfo &job);
-
 /// The other folders beside this one that were made of the same design, by the name of its file.
 std::vector<std::wstring> FindDuplicates(const std::wstring &folder);

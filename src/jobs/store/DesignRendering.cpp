@@ -11,12 +11,6 @@
 using PrintEngine::Printing::PrintProcessHandler;
 using namespace std::chrono;
 
-bool DesignRendering::HasOptions(const std::wstring &design) {
-    const auto handler = PrintProcessHandler::GetInstance();
-    const std::lock_guard lock(handler->inUse);
-    return handler->IsOpen(design) && handler->GetPrintOptions().GetWasResetFromPrinter();
-}
-
 std::string DesignRendering::TakeRequest(const std::wstring &design, const std::wstring &copy) {
     const std::string path = StringOperation::WStringToUtf8(copy);
     const auto handler = PrintProcessHandler::GetInstance();
@@ -104,9 +98,9 @@ void DesignRendering::EndFirstPage(const std::wstring &folder) {
     fullyProcessed->SetValue(true);
 }
 
-void DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job,
-                                 const std::wstring &chosen) {
-    const std::string request = TakeRequest(chosen, DesignFileOf(*job));
+void DesignRendering::DrawLabels(const std::shared_ptr<PrintJobInfo> &job) {
+    const std::wstring design = DesignFileOf(*job);
+    const std::string request = TakeRequest(design, design);
     bool isNext = false;
     {
         const std::lock_guard lock(mutex);

@@ -29,8 +29,6 @@ public:
     Bound<UInt32Property> errorCode = Bind(Application::PrintOperations::TWXReturnErrorCode);
     Bound<StringProperty> jobFolder = Bind(Application::PrintOperations::TWXReturnJobFolderName);
 
-    /// Whether options were chosen for the next print of the design alone.
-    static bool HasOptions(const std::wstring &design);
     /// What the job handler reads to draw a copy of the design, with the options that the user has
     /// chosen for it. They count once, and for no other design.
     static std::string TakeRequest(const std::wstring &design, const std::wstring &copy);
@@ -41,9 +39,8 @@ public:
     /// The answer for the first label was taken. The folder is empty when there is no job.
     void EndFirstPage(const std::wstring &folder);
 
-    /// Asks for all labels of a job. The options are those chosen for the given design, which the
-    /// job's may be a copy of.
-    void DrawLabels(const std::shared_ptr<PrintJobInfo> &job, const std::wstring &chosen);
+    /// Asks for all labels of a job.
+    void DrawLabels(const std::shared_ptr<PrintJobInfo> &job);
     /// Whether a job still waits for its labels.
     bool IsDrawing(const std::wstring &folder) const;
     /// The job that an answer for all labels means, if any.

@@ -212,24 +212,21 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
             ready.push_back(job);
             continue;
         }
-        const std::wstring design = DesignFileOf(*job);
-        if (design.empty()) {
+        // Its folder holds the labels that are still to print.
+        if (store->IsToBePrinted(job->path))
+            continue;
+        if (DesignFileOf(*job).empty()) {
             // Its name leads out of its folder.
             reportFileOpenError(OpenErrorTypes::NothingReported, {});
             continue;
         }
-        // Its own folder may hold labels that are still to print. It also tells the list and remote
-        // orders what the design prints without options for this print alone.
-        const bool isDrawnHere = !DesignRendering::HasOptions(design) &&
-                                 !store->IsToBePrinted(job->path) && ForgetLabels(*job);
-        const auto printed = isDrawnHere ? job : CopyDesignToPrint(*job);
-        if (!printed) {
+        if (!ForgetLabels(*job)) {
             reportFileOpenError(OpenErrorTypes::NotStored, {});
             continue;
         }
         // Before the request: the answer may come at once, and takes it back.
         setTwxFileIsProcessing(true);
-        store->designs->DrawLabels(printed, design);
+        store->designs->DrawLabels(job);
     }
     clearAllSelection();
     AddToQueue(ready);
@@ -411,13 +408,10 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
         const auto job = std::make_shared<PrintJobInfo>(*listed);
         job->metaData = JSONJobMetaData::ReadMetaData(job->path);
         job->numOfLabels = job->metaData.NumberOfPages;
-        if (AreLabelsDrawn(*job)) {
+        if (AreLabelsDrawn(*job))
             AddToQueue({job});
-        } else {
-            if (PrintJobsDeleteHandler::IsUnpacked(job->path))
-                FileOperation::DeleteDirectory(job->path, true, {});
+        else
             reportFileOpenError(OpenErrorTypes::NotStored, {});
-        }
     }
     store->designs->DrawNext();
     // Told each time: this one is no longer locked where it could not be drawn.

@@ -242,23 +242,18 @@ private slots:
     }
 
     /// The stick was pulled out meanwhile, the disk is full, or the answer was to an earlier run.
-    /// The label of an earlier print does not count, and a copy would keep the disk full.
+    /// The label of an earlier print does not count.
     void DesignWithoutItsLabelsIsReported() {
         const auto path = MakeDesign("1", "a");
         Start();
-        for (const QStringList &queued : {QStringList(), QStringList("a")}) {
-            for (const bool draws : {false, true}) {
-                canDraw = draws;
-                Choose(path);
-                page->importPrintJobs(true);
-                printer->store->designs->wholeJobDone->SetValue(true);
-                QCOMPARE(Queued(), draws ? queued + QStringList("a") : queued);
-                QCOMPARE(page->twxJobProcessingUserError(), 3);
-            }
+        for (const bool draws : {false, true}) {
+            canDraw = draws;
+            Choose(path);
+            page->importPrintJobs(true);
+            printer->store->designs->wholeJobDone->SetValue(true);
+            QCOMPARE(Queued(), draws ? QStringList("a") : QStringList());
+            QCOMPARE(page->twxJobProcessingUserError(), 3);
         }
-        QCOMPARE(
-            FileOperation::DirectoryListing(RootPath(std::string("/Store/JobProcessing"))).size(),
-            1u);
     }
 
     /// Whoever draws a design writes into its record how many labels that makes now.
@@ -279,7 +274,7 @@ private slots:
     }
 
     /// Its folder holds the labels that are still to print.
-    void QueuedDesignIsDrawnElsewhere() {
+    void QueuedDesignIsLocked() {
         const auto path = MakeDesign("1", "a");
         Start();
         const auto order = [&] {
@@ -289,35 +284,14 @@ private slots:
         order();
         QVERIFY(qobject_cast<KQStoredPrintJobsObject *>(page->object())->locked(0));
         order(); // while the first is drawn
-        Choose(path);
         printer->store->designs->wholeJobDone->SetValue(true);
-        page->importPrintJobs(true); // while it is queued; the choice was another one
-        printer->store->designs->wholeJobDone->SetValue(true);
-        const QStringList requests = TakeRequests();
-        QCOMPARE(requests.size(), 3);
-        QVERIFY(requests[0].contains("/Store/JobStore/1/a.TWXP"));
-        QCOMPARE(requests.filter("/Store/JobProcessing/a").size(), 2);
-        QVERIFY(requests[1] != requests[2]);
-    }
-
-    /// Its own folder tells the list and remote orders what it prints by itself.
-    void DesignWithOptionsForOnePrintIsDrawnElsewhere() {
-        const auto path = MakeDesign("1", "a");
-        Start();
-        PrintEngine::Printing::PrintProcessHandler::GetInstance()->SetDesign(
-            std::make_shared<PrintEngine::UDF::Design>(), path + L"/a.TWXP");
-        KQPrintOptions().updatePrintOptions();
-        for (const char *folder : {"/Store/JobProcessing/a", "/Store/JobStore/1/a"}) {
-            Choose(path);
-            page->importPrintJobs(true);
-            QVERIFY(TakeRequests().first().contains(folder));
-            printer->store->designs->wholeJobDone->SetValue(true);
-        }
-        QCOMPARE(Queued(), QStringList({"a", "a"}));
+        order(); // while it is queued
+        QCOMPARE(CountRequests(), 1);
+        QCOMPARE(Queued(), QStringList("a"));
     }
 
     /// Else the label of an earlier print would pass for a new one, or there would be none.
-    void DesignOnALockedStickIsDrawnElsewhere() {
+    void DesignOnALockedStickIsReported() {
         const auto path = MakeDesign("1", "a");
         const std::wstring label = path + L"/0";
         QVERIFY(FileOperation::DeleteFile(label));
@@ -325,9 +299,8 @@ private slots:
         Start();
         Choose(path);
         page->importPrintJobs(true);
-        QCOMPARE(TakeRequests().filter("/Store/JobProcessing/a").size(), 1);
-        printer->store->designs->wholeJobDone->SetValue(true);
-        QCOMPARE(Queued(), QStringList("a"));
+        QCOMPARE(CountRequests(), 0);
+        QCOMPARE(page->twxJobProcessingUserError(), 3);
     }
 
     /// A stick may hold a link into the printer's own files.
@@ -378,7 +351,7 @@ private slots:
         Start();
         Choose(path);
         QCOMPARE(page->getSelectedFullFilePath(), "");
-        page->importPrintJobs(false);
+        page->importPrintJobs(true);
         QCOMPARE(TakeRequests(), QStringList());
         QCOMPARE(page->twxJobProcessingUserError(), 11);
     }
@@ -416,7 +389,7 @@ private slots:
         const auto older = MakeDesign("0", "new");
         Start();
         ChooseFile("new.twx");
-        page->importPrintJobs(true);
+        page->importPrintJobs(false);
         QTRY_COMPARE(CountRequests(), 1);
         const auto path = MakeDesign("1", "new", false);
         // Nothing can take its place: as on a full disk, or a stick that has gone.
@@ -456,7 +429,7 @@ private slots:
         handler->SetDesign(design, RootPath(std::string("/media/usb1/b.twx")));
 
         for (const char *name : {"a", "b"}) {
-            QVERIFY(page->property("importing").toBool());
+            QTRY_COMPARE(CountRequests(), 1);
             const QString request = TakeRequests().first();
             QVERIFY(request.contains(QString("/%1.twx").arg(name)));
             QCOMPARE(request.contains("PrintCopies=3"), *name == 'a');
@@ -470,7 +443,7 @@ private slots:
         for (const char *name : {"first.twx", "next.twx"}) {
             ChooseFile(name);
             page->importPrintJobs(true);
-            QTRY_COMPARE(CountRequests(), 1);
+            QVERIFY(page->property("importing").toBool());
         }
         QTRY_COMPARE(CountRequests(), 1);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "first", false));
