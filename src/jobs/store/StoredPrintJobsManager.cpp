@@ -208,57 +208,23 @@ void StoredPrintJobsManager::StoredPrintJobsChanged(const std::wstring &newFolde
     });
 }
 
-/// Whether another job was there before one that has just arrived. A scan may also have found a
-/// newer one that is still to be told.
-static bool CameBefore(const std::wstring &other, const std::wstring &arrived) {
-    const auto timeOf = [](const std::wstring &folder) {
-        std::error_code error;
-        return std::filesystem::last_write_time(
-            FilePath(folder + JobFileSystemStrings::TransferDonePathName).path, error);
-    };
-    const auto time = timeOf(other);
-    const bool wasClockSetBack = time > std::filesystem::file_time_type::clock::now();
-    return wasClockSetBack || time < timeOf(arrived);
-}
-
-/// Lists go by these dates. The job would stand below older ones after the clock was set back, or
-/// when others came while it was received.
-void StoredPrintJobsManager::DateAsNewest(PrintJobInfo &job) const {
-    const std::wstring store = FileOperation::GetDirectory(job.path);
-    std::time_t date = job.Time();
-    for (const auto &other : list->All())
-        if (FileOperation::GetDirectory(other->path) == store)
-            date = std::max(date, other->Time() + 1);
-    if (date == job.Time())
-        return;
-    localtime_r(&date, &job.creationTime);
-    std::error_code error;
-    std::filesystem::last_write_time(
-        FilePath(job.path + JobFileSystemStrings::MetaDataPathName).path,
-        std::chrono::file_clock::from_sys(std::chrono::system_clock::from_time_t(date)), error);
-}
-
 void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
     JobMetaDataContainer data = JSONJobMetaData::ReadMetaData(folder);
     if (data.JobType != JobMetaDataContainer::JobTypeStore) {
         data.JobType = JobMetaDataContainer::JobTypeStore;
         JSONJobMetaData::UpdateMetaData(folder, data);
     }
-    // A scan may have found it already, and the user may have deleted it since. In this order: the
-    // marker goes while the folder still waits for its deletion.
-    const auto listed = list->GetPrintJobByPath(folder);
-    if (!listed &&
-        (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder)))
-        return;
-    const auto job = listed ? listed : PrintJobInfo::Create(folder);
-    for (const auto &other : list->GetAllPrintJobs(job->name))
-        if (other->path != folder &&
-            FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
-            FileOperation::IsDirectory(other->path) && CameBefore(other->path, folder) &&
-            !IsToBePrinted(other->path))
-            list->RemoveFile(other->path);
-    if (!listed) {
-        DateAsNewest(*job);
+    // A scan may have found it already.
+    if (!list->GetPrintJobByPath(folder)) {
+        // The user may have deleted it since. In this order: the marker goes while the folder still
+        // waits for its deletion.
+        if (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder))
+            return;
+        const auto job = PrintJobInfo::Create(folder);
+        for (const auto &other : list->GetAllPrintJobs(job->name))
+            if (FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
+                FileOperation::IsDirectory(other->path) && !IsToBePrinted(other->path))
+                list->RemoveFile(other->path);
         job->external = IsOnVolume(folder, PathIn(externalJobStorePath));
         // As several: one alone stays out of what a search has found.
         list->Add(JobStoreScan::Jobs{job});

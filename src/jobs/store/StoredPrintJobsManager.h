@@ -111,7 +111,6 @@ private:
     void GenerateStoredPrintJobsList();
     void StoredPrintJobsChanged(const std::wstring &newFolder);
     void AddNewJob(const std::wstring &folder);
-    void DateAsNewest(PrintJobInfo &job) const;
 
     const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;
     const FileOperation::Names singleFileExtensions = JobStoreScan::SingleFileExtensions();

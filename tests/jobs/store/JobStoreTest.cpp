@@ -203,28 +203,6 @@ private slots:
         QVERIFY(FileOperation::Exists(queued));
     }
 
-    void JobsStandInTheOrderOfTheirArrival() {
-        // The clock was set back since.
-        const auto older = MakeJob(Internal, "1", "job");
-        for (const auto &folder : {older, MakeJob(Internal, "2", "other")})
-            SetAge(folder, -std::chrono::hours(1));
-        Start();
-        printer->store->list->sortByIndex->SetValue(PrintJobInfo::DateDescending);
-        MakeJob(Internal, "3", "job");
-        QTRY_COMPARE(printer->Names(), QStringList({"job", "other"}));
-        const auto slow = MakeJob(Internal, "4", "slow", false);
-        MakeJob(Internal, "5", "fast");
-        QTRY_COMPARE(printer->Names().first(), "fast");
-        StoredPrintJobsManager::SetTransferComplete(slow);
-        const QStringList newestFirst{"slow", "fast", "job", "other"};
-        QTRY_COMPARE(printer->Names(), newestFirst);
-        printer->store->UpdateListOfJobs();
-        QTRY_COMPARE(TaskQueue::Busy(), 0);
-        QCOMPARE(printer->Names(), newestFirst);
-        QVERIFY(!FileOperation::Exists(older));
-        printer->store->list->sortByIndex->SetValue(PrintJobInfo::NameAscending);
-    }
-
     void JobsOfOneNameArriveTogether() {
         Start();
         for (int i = 0; i < 20; ++i) {
