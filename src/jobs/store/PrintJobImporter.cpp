@@ -7,17 +7,18 @@
 #include "jobs/store/AddToQueueImportStrategy.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
-PrintJobImporter::PrintJobImporter(
-    std::shared_ptr<DesignRendering> designs, std::shared_ptr<PrintQueue> queue,
-    Bound<StringProperty> pathToStoredJobs,
-    std::shared_ptr<BoolProperty> isJobAdded, std::shared_ptr<UInt32Property> percentDone,
-    std::shared_ptr<BoolProperty> inProgress, std::shared_ptr<BoolProperty> importError,
-    std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport)
+PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
+                                   std::shared_ptr<PrintQueue> queue,
+                                   Bound<StringProperty> pathToStoredJobs,
+                                   std::shared_ptr<BoolProperty> isJobAdded,
+                                   std::shared_ptr<UInt32Property> percentDone,
+                                   std::shared_ptr<BoolProperty> inProgress,
+                                   std::shared_ptr<BoolProperty> importError,
+                                   std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport)
     : FileImporter(std::move(percentDone), std::move(inProgress), std::move(importError),
                    std::move(anyImport)),
       designs(std::move(designs)), queue(std::move(queue)),
-      pathToStoredJobs(std::move(pathToStoredJobs)),
-      isJobAdded(std::move(isJobAdded)) {}
+      pathToStoredJobs(std::move(pathToStoredJobs)), isJobAdded(std::move(isJobAdded)) {}
 
 void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo>> &jobs,
                                   bool addToQueue) {

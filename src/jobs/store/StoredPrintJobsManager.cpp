@@ -8,7 +8,7 @@
 #include "engine/PlatformStrings.h"
 #include "engine/PrintProcess.h"
 #include "jobs/queue/PrintQueue.h"
-#include "properties/FirmwareDriver.h"
+#include "properties/SystemManager.h"
 #include "properties/ZplHost.h"
 #include "property/Watch.h"
 
@@ -23,10 +23,9 @@ StoredPrintJobsManager::StoredPrintJobsManager(const ModelSetup &setup)
       emulatingPrintJobs(setup.emulatingPrintJobs), newPrintJobReceived(setup.newPrintJobReceived),
       list(setup.models.storedJobFiles), queue(setup.models.printQueue),
       deleteHandler(setup.deleteHandler),
-      importer(new PrintJobImporter(designs, queue, pathToStoredJobs,
-                                    isJobAdded->WorkingProperty(), percentDone->WorkingProperty(),
-                                    importing->WorkingProperty(), importError->WorkingProperty(),
-                                    setup.importFilesInProgress)) {
+      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, isJobAdded->WorkingProperty(),
+                                    percentDone->WorkingProperty(), importing->WorkingProperty(),
+                                    importError->WorkingProperty(), setup.importFilesInProgress)) {
     // The printer service asks for it.
     Bind(Application::PrintOperations::CorvanRotationCompensation,
          Features::GetInstance()->Exists(FeatureNames::corvanRotationCompensation));
@@ -191,6 +190,9 @@ void StoredPrintJobsManager::GenerateStoredPrintJobsList() {
 }
 
 void StoredPrintJobsManager::DeleteJobs(const std::vector<std::wstring> &paths) {
+    namespace General = SystemManager::General;
+    if (Held(General::AdminPasswordEnabled, false) && Held(General::ProtectManageFiles, false))
+        return;
     list->RemoveFiles(paths);
     // What stays, such as on a locked volume, is listed again.
     deleteHandler->tasks.Post([weak = weak_from_this(), paths] {

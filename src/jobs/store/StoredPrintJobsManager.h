@@ -74,7 +74,8 @@ public:
     /// Returns once there has been a list.
     void WaitOnGenerateStoredJobsList() { isListMade.Wait(); }
 
-    /// Takes jobs off the list and deletes them in the background.
+    /// Takes jobs off the list and deletes them in the background. Nothing while the administrator
+    /// has locked "Manage Files".
     void DeleteJobs(const std::vector<std::wstring> &paths);
 
     /// A design is queued only when its labels are drawn.

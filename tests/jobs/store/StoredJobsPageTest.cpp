@@ -1,6 +1,7 @@
 #include "engine/PrintProcessHandler.h"
 #include "jobs/queue/KQPrintOptions.h"
 #include "jobs/store/ScriptFilePrintJobInfo.h"
+#include "properties/SystemManager.h"
 #include "support/TestJobStore.h"
 #include "support/TestMain.h"
 
@@ -180,6 +181,20 @@ private slots:
         QVERIFY(FileOperation::Exists(a) && !FileOperation::Exists(b));
         QCOMPARE(afterPowerCut, QStringList("1"));
         QCOMPARE(page->deleteProgress(), 100u);
+    }
+
+    /// By the administrator, whichever page asks for it.
+    void LockedJobsAreNotDeleted() {
+        const auto path = MakeJob(Internal, "1", "a");
+        Start();
+        namespace General = SystemManager::General;
+        for (const auto &lock : {General::AdminPasswordEnabled, General::ProtectManageFiles})
+            OwnProperty(printer->manager, lock)->SetValue(true);
+        Choose(path);
+        page->removeFiles();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(printer->Names(), QStringList("a"));
+        QVERIFY(FileOperation::Exists(path));
     }
 
     void DesignPrintsOnceItIsDrawn() {
@@ -371,10 +386,10 @@ private slots:
         QSignalSpy added(page.get(), &KQStoredPrintJobsManager::printJobAdded);
         page->importPrintJobs(prints);
         QTRY_COMPARE(CountRequests(), 1);
-        QCOMPARE(TakeRequests().first(), QString(R"(first {"Path":"%1/new.twx","Options":""})").arg(folder));
+        QCOMPARE(TakeRequests().first(),
+                 QString(R"(first {"Path":"%1/new.twx","Options":""})").arg(folder));
         QCOMPARE(OwnProperty(printer->manager, Print::PrintTWXJobAfterImport)->GetValue(), prints);
-        AnswerFirstPage(OpenErrorTypes::None,
-                        MakeDesign("1", "new", false, folder.toStdString()));
+        AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "new", false, folder.toStdString()));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(Queued(), prints ? QStringList("new") : QStringList());
         QCOMPARE(added.size(), prints ? 1 : 0);
