@@ -16,7 +16,6 @@ KCTouchTarget {
     property bool isTemplate: false
     property bool canPrint: true
     property bool isQueued: false
-    property bool wasJustPrinted: false
 
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property string roll: jobs.object.mediaPartNumberAt(place)
@@ -58,22 +57,17 @@ KCTouchTarget {
         file: root.label
     }
 
-    // Else the second touch of a shaking glove goes through the greyed button and opens the job. A shield
-    // would let the knuckle beside that touch print another one.
-    KCTouchTarget {
-        anchors.fill: button
-        background: null
-    }
-
     PictureButton {
         id: button
 
         objectName: "print"
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         visible: !root.isQueued
-        enabled: !root.wasJustPrinted && (root.isTemplate || root.canPrint)
+        enabled: root.isTemplate || root.canPrint
         picture: root.isTemplate ? "qrc:///Settings/images/pen.svg" : "qrc:/KCControls/images/printer.svg"
         onClicked: root.printed()
+        // Taken apart from clicks, so that a double tap on a file of the stick prints one label.
+        onDoubleClicked: {}
     }
 
     KCText {

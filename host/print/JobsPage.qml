@@ -15,8 +15,6 @@ PrintPage {
     property var designs: new Set()
     property var onStick: new Set()
     property string searched: ""
-    /// Greyed until it is in the queue, so that a shaking glove prints once.
-    property string justPrinted: ""
     readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing || KQPrintProcessorInstance.isDrawingJobs
     /// A job may have entered or left the queue.
     readonly property var queueChanges: [KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing]
@@ -85,8 +83,6 @@ PrintPage {
             KQDesignInstance.clear();
         else
             chooseCopies(copies);
-        justPrinted = path;
-        forgetPrinted.restart();
         const {startsQueue} = KCCurrentJob;
         jobs.importPrintJobs(true);
         if (startsQueue)
@@ -197,18 +193,16 @@ PrintPage {
             root.showJobs();
         }
 
+        // It is locked before the printer lists it in the queue.
+        function onPrintJobAdded() {
+            root.queueChangesChanged();
+        }
+
         // Also told once the printer answers, without which there are no jobs.
         function onGeneratingPrintJobsListChanged() {
             if (list.count === 0)
                 root.sortJobs();
         }
-    }
-
-    Timer {
-        id: forgetPrinted
-
-        interval: 2000
-        onTriggered: root.justPrinted = ""
     }
 
     KCListView {
@@ -232,7 +226,6 @@ PrintPage {
             isTemplate: root.templates.has(path)
             canPrint: root.canPrint(place)
             isQueued: root.isQueued(place, root.queueChanges)
-            wasJustPrinted: root.justPrinted !== "" && root.justPrinted === path
             onClicked: root.open(path)
             onPrinted: isTemplate ? root.open(path) : root.printJob(path, 0)
         }

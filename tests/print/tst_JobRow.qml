@@ -19,25 +19,16 @@ TestScreen {
         signalName: "printed"
     }
 
-    SignalSpy {
-        id: opened
-
-        target: row
-        signalName: "clicked"
-    }
-
     PageTest {
         name: "JobRow"
 
-        function test_secondTouchOpensNothing() {
+        function test_doubleTapPrintsOnce() {
             const button = findChild(row, "print");
-            const touch = () => mouseClick(row, button.x + button.width / 2, button.y + button.height / 2);
-            touch();
-            row.wasJustPrinted = true;
-            touch();
-            compare([printed.count, opened.count], [1, 0]);
-            mouseClick(row, 1, 1);
-            compare(opened.count, 1);
+            for (let tap = 0; tap < 2; ++tap) {
+                touchEvent(button).press(0, button).commit();
+                touchEvent(button).release(0, button).commit();
+            }
+            compare(printed.count, 1);
         }
 
         function test_nameStandsOnOneLine() {
