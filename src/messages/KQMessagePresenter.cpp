@@ -3,8 +3,6 @@
 #include "messages/ErrorFormatter.h"
 #include "messages/ErrorText.h"
 
-#include <QPointer>
-
 using namespace std::chrono_literals;
 
 KQMessagePresenter::KQMessagePresenter(std::shared_ptr<MessageQueue> queue,
@@ -125,11 +123,11 @@ void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
         UpdateDisplayedError();
         emit messageChanged();
     } else if (!popups.empty()) {
-        // The answer may make the page remove or destroy the popup.
-        const QPointer popup(popups.front());
-        emit popup->userResponded(setUserResponse);
-        std::erase(popups, popup);
+        // First, since the page may ask it again or destroy it.
+        KQPopupMessage *const popup = popups.front();
+        popups.pop_front();
         emit messageChanged();
+        emit popup->userResponded(setUserResponse);
     }
     emit userAcknowledged();
 }

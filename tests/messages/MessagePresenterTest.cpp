@@ -159,17 +159,20 @@ private slots:
         QStringList answers;
         connect(&first, &KQPopupMessage::userResponded, [&](const QString &answer) {
             answers += answer;
-            presenter->removeMessageFromQueue(&first);
+            if (answers.size() == 1)
+                presenter->addMessageToQueue(&first);
         });
         for (auto *popup : {&first, destroyed.get(), &second, &first})
             presenter->addMessageToQueue(popup);
         QCOMPARE(presenter->GetTitle(), "first");
         destroyed.reset();
         presenter->forwardResponse(presenter->oKButton());
-        QCOMPARE(answers, QStringList{"OK"});
         QCOMPARE(presenter->GetTitle(), "second");
         QCOMPARE(presenter->GetButtonType(), presenter->oKButton());
         presenter->forwardResponse(presenter->oKButton());
+        QCOMPARE(presenter->GetTitle(), "first"); // asked again
+        presenter->forwardResponse(presenter->noButton());
+        QCOMPARE(answers, QStringList({"OK", "No"}));
         QVERIFY(!presenter->MessageActive());
     }
 
