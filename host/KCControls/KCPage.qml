@@ -10,7 +10,7 @@ Rectangle {
     /// Names may come from a file: without a prototype, even "constructor" names nothing else.
     property var dynobjects: Object.create(null)
     property bool blockBackground: true
-    /// What this page opens as a menu: Back and Home go to the page that is open, if any.
+    /// What this page opens as a menu
     property QtObject subPages: null
     /// Titles and rows are made from then on: a page within another may never be opened.
     readonly property alias wasShown: life.wasShown
@@ -18,6 +18,7 @@ Rectangle {
     signal pageShown()
     signal pageHidden()
 
+    /// Opens the page over those that are open already.
     function showDynamicItem(name, url, parent, feature) {
         if (feature !== undefined && !KQFeatures.exists(feature))
             return undefined;
@@ -30,8 +31,18 @@ Rectangle {
             }
             dynobjects[name] = page;
         }
-        dynobjects[name].visible = true;
-        return dynobjects[name];
+        const page = dynobjects[name];
+        const front = frontPage();
+        if (front && front !== page)
+            page.z = front.z + 1;
+        page.visible = true;
+        return page;
+    }
+
+    /// Where Back and Home go: the page that was opened last, by this one or by a page that lies in it.
+    function frontPage() {
+        const opened = Object.values(dynobjects).filter(page => page.visible).sort((one, other) => other.z - one.z);
+        return subPages?.openPage() ?? opened[0] ?? Array.from(children).map(child => child.frontPage?.()).find(page => page);
     }
 
     function dynamicItem(name) {
@@ -68,13 +79,14 @@ Rectangle {
     }
 
     function handleBack() {
-        if (!subPages?.back())
+        const front = frontPage();
+        if (!front || front.handleBack() === false)
             close();
         return true;
     }
 
     function handleHome() {
-        subPages?.home();
+        frontPage()?.handleHome();
         close();
     }
 

@@ -91,6 +91,26 @@ TestScreen {
             tryVerify(() => gone);
         }
 
+        function test_backAndHomeGoToTheFrontPage() {
+            const page = createTemporaryObject(opener, screen);
+            const inner = createTemporaryObject(opener, page);
+            const [first, second, third] = [page, page, inner].map((owner, number) => owner.showDynamicItem(`sub${number}`, subPage, page));
+            for (const front of [first, second]) {
+                page.showDynamicItem(front.objectName, subPage, page);
+                compare(page.frontPage(), front);
+                compare(page.childAt(1, 1), front);
+            }
+            const seen = () => [second, first, third, page].map(shown => shown.visible);
+            for (let left = 1; left <= 4; ++left) {
+                verify(page.handleBack());
+                compare(seen(), [false, left < 2, left < 3, left < 4]);
+            }
+            page.visible = true;
+            const noting = page.showDynamicItem("noting", Qt.resolvedUrl("../support/NotingPage.qml"), page);
+            page.handleHome();
+            verify(noting.log.startsWith("Home") && !page.visible);
+        }
+
         function test_touchesStayOnThePage() {
             const below = createTemporaryObject(touched, screen);
             const page = createTemporaryObject(opener, screen);

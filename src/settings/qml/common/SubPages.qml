@@ -45,8 +45,8 @@ QtObject {
 
     /// True when a page was open, unless that leaves Back to the host.
     function back() {
-        const row = openRow();
-        return row !== undefined && pageOf(row).handleBack() !== false;
+        const page = openPage();
+        return page !== undefined && page.handleBack() !== false;
     }
 
     /// The Back of a menu that closes with it. False when one of its pages needed the key.
@@ -60,9 +60,7 @@ QtObject {
     }
 
     function home() {
-        const row = openRow();
-        if (row)
-            pageOf(row).handleHome();
+        openPage()?.handleHome();
     }
 
     function isOpen() {
@@ -79,5 +77,10 @@ QtObject {
 
     function openRow() {
         return pages.find(row => pageOf(row)?.visible);
+    }
+
+    function openPage() {
+        const row = openRow();
+        return row && pageOf(row);
     }
 }
