@@ -32,6 +32,11 @@ Item {
     /// A KCKeyboardForm. It is made a moment after the page, so that neither lets the user wait.
     readonly property var form: loader.item
 
+    // What had the focus, the keys and Back before: it gets them again.
+    property Item coveredFocus: null
+    property Item coveredKeys: null
+    property Item coveredKeyboard: null
+
     /// Where the page's own lines begin.
     readonly property alias entryPlace: entry
     readonly property var entryBottomAnchor: entry.bottom
@@ -78,6 +83,9 @@ Item {
     implicitHeight: parent ? parent.height : 0
     onVisibleChanged: {
         if (visible) {
+            coveredFocus = Window.activeFocusItem;
+            coveredKeys = KCTextKeys.panel?.parent ?? null;
+            coveredKeyboard = KCSettings.openKeyboard;
             KCSettings.openKeyboard = root;
             if (form)
                 form.begin();
@@ -87,8 +95,14 @@ Item {
             // Not again when only its page was hidden.
             visible = false;
             form?.end();
-            if (KCSettings.openKeyboard === root)
-                KCSettings.openKeyboard = null;
+            if (KCSettings.openKeyboard !== root)
+                return;
+            KCSettings.openKeyboard = coveredKeyboard?.visible ? coveredKeyboard : null;
+            if (coveredKeys?.visible)
+                KCTextKeys.showIn(coveredKeys);
+            // It keeps what was selected.
+            if (coveredFocus?.visible)
+                coveredFocus.forceActiveFocus(Qt.PopupFocusReason);
         }
     }
 
