@@ -74,7 +74,6 @@ QtObject {
     property string appName: ""
     property string jumpToAppArgs: ""
     readonly property string extendedState: "Extended"
-    readonly property string printQueueName: "Queue"
     readonly property string connectionMenuName: "Connection"
     readonly property string rfidMenuName: "Rfid"
     readonly property string setDateTimeMenuName: "SetDateTime"

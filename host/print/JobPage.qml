@@ -92,7 +92,7 @@ PrintPage {
                 return;
             // Else a finger that is just choosing copies goes on with another job of the list. In the queue above
             // this page the user may have deleted the job.
-            if (root.list.openPage() === root)
+            if (root.enabled)
                 KQMessagePresenter.addMessageToQueue(loss);
             root.close();
         }

@@ -115,32 +115,15 @@ PrintPage {
             showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(path) ? file : "");
     }
 
-    /// Above any page that is open.
-    function openQueue() {
-        showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root).z = 1;
-    }
-
-    function openPage() {
-        return dynamicItemVisible("queue") ? dynamicItem("queue") : Object.values(dynobjects).find(page => page.visible);
-    }
-
+    /// Ends a search before it closes the page.
     function handleBack() {
-        const page = openPage();
-        if (page) {
-            // Else all that has been filled in would go.
-            if (page !== dynamicItem("template") || !KCSettings.isSameBack)
-                page.handleBack();
-            return true;
-        }
-        if (searched === "")
-            return false;
-        clearSearch();
+        if (frontPage())
+            frontPage().handleBack();
+        else if (searched !== "")
+            clearSearch();
+        else
+            close();
         return true;
-    }
-
-    function handleHome() {
-        openPage()?.handleHome();
-        close();
     }
 
     function search(text) {
@@ -251,7 +234,7 @@ PrintPage {
 
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         isPreparing: root.isPreparing
-        onClicked: root.openQueue()
+        onClicked: root.showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root)
     }
 
     KCDynamicVirtualKeyboard {

@@ -9,7 +9,6 @@ PrintPage {
 
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
-    property Item covered: null
     /// Another job soon takes this place in the queue, and must not be ended or moved by the second of two taps.
     property int touchedPlace: -1
     property var currentPath
@@ -100,13 +99,7 @@ PrintPage {
 
     title: qsTr("Queue") + KQLanguageSupport.retranslate
     titleIcon: "qrc:///Settings/images/ic_print_queue.svg"
-    onPageShown: {
-        showJobs();
-        // What a scanner types now is for no field of a covered template.
-        covered = Window.activeFocusItem;
-        forceActiveFocus();
-    }
-    onPageHidden: covered?.forceActiveFocus(Qt.PopupFocusReason)
+    onPageShown: showJobs()
 
     Connections {
         target: root.queue

@@ -10,7 +10,8 @@ Item {
     /// A GuidedSetup that was left half-way, or null.
     property var unfinishedSetup: null
 
-    signal opened(string name, string jump)
+    signal opened(string name)
+    signal queueWanted()
 
     // An application may have come since, or with a stick.
     onVisibleChanged: if (visible) KQAppManager.refreshAppsDetails()
@@ -39,7 +40,7 @@ Item {
             HomeState {
                 width: parent.width
                 height: bands.bandHeight
-                onClicked: root.opened("Print", KCSettings.printQueueName)
+                onClicked: root.queueWanted()
             }
 
             KCText {
@@ -123,7 +124,7 @@ Item {
                         isDamaged = true; // a mere picture
                         return;
                     }
-                    item.clicked.connect(() => root.opened(name, ""));
+                    item.clicked.connect(() => root.opened(name));
                     if (item.textToDisplay === "")
                         item.textToDisplay = name;
                 }

@@ -56,6 +56,8 @@ Window {
             id: area
 
             anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
+            // A scanner would go on filling in what the queue covers.
+            enabled: !applications.showsQueue
             Component.onCompleted: KCSettings.applicationArea = area
 
             // Not made before it shows: the program may start with an application.
@@ -67,7 +69,10 @@ Window {
                 anchors.fill: parent
                 visible: needed
                 onNeededChanged: if (needed) source = "HomeScreen.qml"
-                onLoaded: item.opened.connect((name, jump) => applications.open(name, jump))
+                onLoaded: {
+                    item.opened.connect(name => applications.open(name, ""));
+                    item.queueWanted.connect(() => applications.showsQueue = true);
+                }
             }
 
             Binding {
@@ -99,14 +104,23 @@ Window {
 
             PrinterQuestions {
                 isConnected: printerScreen.connected
-                application: applications.application
             }
+        }
+
+        Loader {
+            /// What comes over it closes it.
+            readonly property var above: [labelSetup.isOpen, peelSetup.isOpen, KCSettings.openKeyboard]
+
+            anchors.fill: area
+            active: applications.showsQueue
+            source: "qrc:/Print/QueuePage.qml"
+            onAboveChanged: applications.showsQueue = false
         }
 
         HostBar {
             width: parent.width
             height: KCSettings.menuAreaHeight
-            applicationOpen: applications.isOpen || labelSetup.isOpen || peelSetup.isOpen
+            applicationOpen: applications.isOpen || applications.showsQueue || labelSetup.isOpen || peelSetup.isOpen
             onHome: {
                 labelSetup.leave();
                 peelSetup.leave();
@@ -115,7 +129,7 @@ Window {
             // A keyboard lies above all others.
             onBack: if (KCSettings.openKeyboard || !labelSetup.back() && !peelSetup.back()) applications.back()
             // A set-up holds the printer until it is done.
-            onQueueWanted: if (!labelSetup.isOpen && !peelSetup.isOpen) applications.openQueue()
+            onQueueWanted: if (!labelSetup.isOpen && !peelSetup.isOpen) applications.showsQueue = true
         }
 
         Loader {

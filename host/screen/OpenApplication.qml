@@ -3,12 +3,15 @@ import KCControls
 import KCSupport
 import KQPopupMessage
 
-/// The application on the screen, one at a time. The home screen shows while there is none.
+/// The application on the screen, one at a time. The home screen shows while there is none. Where the user's hands are in
+/// the printer, only the user leaves it.
 Item {
     id: root
 
     property Item application: null
     readonly property bool isOpen: application !== null
+    /// It lies over the application or the home screen, and neither knows of it.
+    property bool showsQueue: false
     property bool started: false
 
     function open(name, jump) {
@@ -17,38 +20,20 @@ Item {
         if (row < 0)
             return;
         home();
-        // The one that was left may have opened another.
-        if (isOpen)
-            return;
         KQPluginManager.loadAppPlugin(name);
         KCSettings.appName = name;
         KCSettings.jumpToAppArgs = jump;
         const opened = KCFunctional.loadComponent(KQAppManager.qmlUrlPrefix + apps.at(row, fileColumn), root);
-        // It may have opened another one as it came.
-        if (opened && isOpen)
-            return remove(opened, name);
-        if (!(opened instanceof Item)) {
-            opened?.destroy();
+        if (!opened) {
             close(name);
             damaged.body = name;
             KQMessagePresenter.addMessageToQueue(damaged);
             return;
         }
         application = opened;
-        if (opened.buttonPressed)
-            opened.buttonPressed.connect(press);
-        answerOf(() => opened.handleLaunchComplete?.());
-        answerOf(() => opened.handlePostLaunch?.());
-        leaveClosed();
-    }
-
-    /// Over what the application shows, if it can: the fields of a template keep their texts.
-    function openQueue() {
-        KCSettings.openKeyboard?.cancel();
-        if (application?.openQueue)
-            application.openQueue();
-        else
-            KCSettings.interrupt(() => open("Print", KCSettings.printQueueName));
+        opened.buttonPressed?.connect(press);
+        opened.handleLaunchComplete?.();
+        opened.handlePostLaunch?.();
     }
 
     function press(button) {
@@ -57,29 +42,11 @@ Item {
     }
 
     function back() {
-        const left = application;
-        if (KCSettings.openKeyboard)
+        if (showsQueue)
+            showsQueue = false;
+        else if (KCSettings.openKeyboard)
             KCSettings.openKeyboard.cancel();
-        // Who closes something on the page that holds the printer would else let it go.
-        else if (KCSettings.isSameBack && KCSettings.holdingPage)
-            return;
-        // It may have opened another one.
-        else if (isOpen && !answerOf(() => left.handleBack()) && application === left)
-            home();
-    }
-
-    /// What the application answers; nothing when it fails, so that it can always be left.
-    function answerOf(handler) {
-        try {
-            return handler();
-        } catch (error) {
-            console.warn(error);
-        }
-    }
-
-    /// One that has closed itself, also by its Back, leaves nothing to see.
-    function leaveClosed() {
-        if (visible && isOpen && !application.visible)
+        else if (isOpen && !application.handleBack?.())
             home();
     }
 
@@ -90,26 +57,19 @@ Item {
     }
 
     function home() {
+        showsQueue = false;
         if (!isOpen)
             return;
         const left = application;
-        const name = KCSettings.appName;
-        // First, since it may open another one as it is left.
         application = null;
-        answerOf(() => left.handleHome());
-        // Its pages have to hide while it is known who closes them, and it goes only later.
-        left.visible = false;
-        remove(left, name);
+        // A page shows what its plug-in has made, so that closes behind it. Nobody is called when this object goes first.
+        const {close} = root;
+        const name = KCSettings.appName;
+        left.Component.destruction.connect(() => Qt.callLater(close, name));
+        left.destroy();
+        left.handleHome?.();
         // A page that went while it asked something could not take it back.
         KCSettings.doNotShowManualSetupWizard = false;
-    }
-
-    /// A page shows what its plug-in has made, so that closes behind it.
-    function remove(page, name) {
-        // Nobody is called when this object goes first.
-        const close = root.close;
-        page.Component.destruction.connect(() => Qt.callLater(close, name));
-        page.destroy();
     }
 
     function close(name) {
@@ -146,8 +106,10 @@ Item {
     Connections {
         target: root.application
 
+        // One that has closed itself leaves nothing to see.
         function onVisibleChanged() {
-            root.leaveClosed();
+            if (!root.application.visible)
+                root.home();
         }
     }
 
@@ -157,7 +119,7 @@ Item {
         // Nothing entered from now on would reach the printer. The home screen says what to do.
         function onConnectedChanged() {
             if (printerScreen.lost)
-                KCSettings.interrupt(root.home);
+                root.home();
         }
     }
 
@@ -170,19 +132,20 @@ Item {
         }
 
         function onHomeScreenRequested() {
-            KCSettings.interrupt(root.home);
+            if (!KCSettings.holdingPage)
+                root.home();
         }
 
         function onJumpToMaintenanceChanged(value) {
             if (!value)
                 return;
             KQGeneralInterface.jumpToMaintenance = false;
-            KCSettings.interrupt(() => {
-                // A maintenance page that closes takes the flag back.
-                root.home();
-                KCSettings.returnToHome = true;
-                root.open("Settings", KCSettings.maintenanceMenuName);
-            });
+            if (KCSettings.holdingPage)
+                return;
+            // A maintenance page that closes takes the flag back.
+            root.home();
+            KCSettings.returnToHome = true;
+            root.open("Settings", KCSettings.maintenanceMenuName);
         }
     }
 
@@ -192,8 +155,8 @@ Item {
 
         function onRemoteOpenAppChanged(name) {
             // One that is open keeps what the user is entering.
-            if (name !== "" && !(root.isOpen && KCSettings.appName === name))
-                KCSettings.interrupt(() => root.open(name, ""));
+            if (name !== "" && !(root.isOpen && KCSettings.appName === name) && !KCSettings.holdingPage)
+                root.open(name, "");
         }
     }
 

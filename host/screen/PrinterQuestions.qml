@@ -4,14 +4,11 @@ import KCSupport
 import KQPopupMessage
 
 /// What the printer asks on any page: whether a phone may pair, the value that a script wants, and whether it
-/// may let go of what it holds when no page does it any more.
+/// may let go of what it has held since before the screen started.
 Item {
     id: root
 
     property bool isConnected: false
-    /// The open application, or null.
-    property Item application: null
-    readonly property Item holdingPage: KCSettings.holdingPage
     readonly property bool isHolding: KQGeneralInterface.enterCutterRepairMode || KQGeneralInterface.loadLabels || KQGeneralInterface.cleaningMode || KCCurrentJob.isHeld
 
     function ask(popup, body, isAsked) {
@@ -37,14 +34,12 @@ Item {
     /// The user's hands may still be in the printer.
     function askToLetGo() {
         KQMessagePresenter.removeMessageFromQueue(holding);
-        if (isConnected && !holdingPage && isHolding)
+        if (isConnected && !KCSettings.holdingPage && isHolding)
             KQMessagePresenter.addMessageToQueue(holding);
     }
 
     anchors.fill: parent
     onIsConnectedChanged: askToLetGo()
-    onApplicationChanged: settling.running = isHolding
-    onHoldingPageChanged: settling.running = isHolding
     onIsHoldingChanged: if (!isHolding) KQMessagePresenter.removeMessageFromQueue(holding)
     Component.onCompleted: {
         askToPair();
@@ -76,15 +71,6 @@ Item {
         onUserResponded: response => KQBluetoothInterface.bluetoothPairResponse = response
     }
 
-    /// The pages close meanwhile, and the printer answers one that was left by the user.
-    Timer {
-        id: settling
-
-        objectName: "settling"
-        interval: 1000
-        onTriggered: root.askToLetGo()
-    }
-
     KQPopupMessage {
         id: holding
 
@@ -97,16 +83,14 @@ Item {
         onUserResponded: {
             if (KQGeneralInterface.enterCutterRepairMode)
                 KQGeneralInterface.releaseCutter();
-            else if (KQGeneralInterface.loadLabels)
+            if (KQGeneralInterface.loadLabels)
                 KQGeneralInterface.loadLabels = false;
-            else if (KQGeneralInterface.cleaningMode)
+            if (KQGeneralInterface.cleaningMode)
                 KQGeneralInterface.exitCleaningMode = true;
-            else {
+            if (KCCurrentJob.isHeld) {
                 KQSuspendInterface.resumeMotion();
                 KQSuspendInterface.resumeMediaDetection();
             }
-            // It may refuse, or be in another mode as well.
-            settling.start();
         }
     }
 
@@ -130,12 +114,6 @@ Item {
         anchors.fill: parent
         active: false
         sourceComponent: KCDynamicVirtualKeyboard {
-            // The user may be typing on the page behind it, and goes on there.
-            property var coveredKeyboard: null
-            property Item coveredKeys: null
-            property Item coveredFocus: null
-            property var coveredSelection: []
-
             objectName: "keyboard"
             labelText: KQScriptInterface.scriptPromptText
             minLength: 0
@@ -143,21 +121,7 @@ Item {
             onSearch: text => KQScriptInterface.scriptPromptValue = text
             // The script still waits.
             onCancelled: root.askForValue()
-            onVisibleChanged: {
-                if (visible)
-                    return;
-                KCSettings.openKeyboard = coveredKeyboard?.visible ? coveredKeyboard : null;
-                if (coveredKeys)
-                    KCTextKeys.showIn(coveredKeys);
-                coveredFocus?.forceActiveFocus();
-                // A field of a template selects all as it gets the focus: the next letter would replace the text.
-                coveredFocus?.select?.(...coveredSelection);
-            }
             Component.onCompleted: {
-                coveredKeyboard = KCSettings.openKeyboard;
-                coveredKeys = KCTextKeys.panel?.parent ?? null;
-                coveredFocus = Window.activeFocusItem;
-                coveredSelection = [coveredFocus?.selectionStart, coveredFocus?.selectionEnd];
                 setInputText(KQScriptInterface.scriptPromptValue);
                 visible = true;
             }

@@ -84,31 +84,11 @@ private slots:
                  QStringList({"Init without connection", "Init"}));
     }
 
-    void AnApplicationMayOpenAnotherOne() {
-        Install("Hopping", "HoppingPage.qml");
-        Install("Settings", "KCControls/KCDynamicAppMain.qml");
-        AllFacades facades;
-        facades.Connect(std::make_shared<NotingClient>(facades.Manager()));
-        Program program{true, "Hopping"};
-        const auto applications = Create(facades, program, "OpenApplication.qml");
-        QVERIFY(applications);
-        QTRY_COMPARE(applications->childItems().size(), 1);
-        QMetaObject::invokeMethod(applications.get(), "home");
-        QTRY_VERIFY(applications->childItems().isEmpty());
-    }
-
-    void SaysThatAnApplicationCannotBeOpened_data() {
-        QTest::addColumn<QString>("page");
-        QTest::newRow("missing") << "Missing.qml";
-        QTest::newRow("no page") << "KCControls/KCReadAhead.qml";
-    }
     void SaysThatAnApplicationCannotBeOpened() {
-        QFETCH(QString, page);
-        Install("Damaged", page);
+        Install("Damaged", "Missing.qml");
         const AllFacades facades;
         Program program{true, "Damaged"};
-        if (page == "Missing.qml")
-            QTest::ignoreMessage(QtCriticalMsg, QRegularExpression(page));
+        QTest::ignoreMessage(QtCriticalMsg, QRegularExpression("Missing.qml"));
         const auto applications = Create(facades, program, "OpenApplication.qml");
         QVERIFY(applications && !applications->property("isOpen").toBool());
         QTRY_COMPARE(facades.Facade("KQMessagePresenter")->property("message"), "Damaged");

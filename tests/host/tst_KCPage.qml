@@ -98,7 +98,7 @@ TestScreen {
             for (const front of [first, second]) {
                 page.showDynamicItem(front.objectName, subPage, page);
                 compare(page.frontPage(), front);
-                compare(page.childAt(1, 1), front);
+                verify([first, second].every(other => other === front || other.z < front.z));
             }
             const seen = () => [second, first, third, page].map(shown => shown.visible);
             for (let left = 1; left <= 4; ++left) {

@@ -33,11 +33,9 @@ TestScreen {
     }
 
     Component {
-        id: stubborn
+        id: counted
 
         KCDynamicAppMain {
-            function handleBack() { throw new Error("I stay"); }
-            function handleHome() { throw new Error("I stay"); }
             Component.onCompleted: ++screen.pages
             Component.onDestruction: --screen.pages
         }
@@ -46,27 +44,6 @@ TestScreen {
     Component {
         id: application
         KCDynamicAppMain {}
-    }
-
-    Component {
-        id: withQueue
-
-        KCDynamicAppMain {
-            property bool showsQueue: false
-
-            function openQueue() { showsQueue = true; }
-        }
-    }
-
-    Component {
-        id: hopping
-
-        KCDynamicAppMain {
-            property Item next: null
-
-            function handleHome() { parent.application = next; }
-            function handleBack() { handleHome(); }
-        }
     }
 
     Component {
@@ -130,15 +107,13 @@ TestScreen {
             verify(!KCSettings.doNotShowManualSetupWizard);
         }
 
-        function test_everyApplicationCanBeLeftAndClosesBehindItsPage() {
+        function test_applicationClosesBehindItsPage() {
             const host = createTemporaryObject(notesClosing, screen);
-            KCSettings.appName = "Stubborn";
-            host.application = stubborn.createObject(host);
-            ignoreWarning(/I stay/);
-            ignoreWarning(/I stay/);
+            KCSettings.appName = "Counted";
+            host.application = counted.createObject(host);
             host.back();
             verify(!host.isOpen);
-            tryCompare(host, "closed", "Stubborn behind 0 pages");
+            tryCompare(host, "closed", "Counted behind 0 pages");
         }
 
         function test_nothingOfAClosedApplicationStays_data() {
@@ -152,21 +127,16 @@ TestScreen {
             verify(!host.isOpen);
         }
 
-        function test_onlyTheUserTellsThatHandsAreOut_data() {
-            return [
-                { tag: "touch on Home", close: host => host.leave(), isLeftByUser: true },
-                { tag: "other program", close: () => Printer.set("/AppGeneral/JumpToHomeScreen", true), isLeftByUser: false },
-                { tag: "print queue", close: host => host.openQueue(), isLeftByUser: false }
-            ];
-        }
-
-        function test_onlyTheUserTellsThatHandsAreOut(row) {
+        function test_onlyTheUserLeavesAPageWithHandsInThePrinter() {
             const host = createTemporaryObject(maintenance, screen);
             const page = holding.createObject(host);
             host.application = page;
-            row.close(host);
-            verify(!host.isOpen);
-            compare([page.isLeftByUser, Printer.get(suspend)], [row.isLeftByUser, !row.isLeftByUser]);
+            Printer.set("/AppGeneral/JumpToHomeScreen", true);
+            Printer.set("/AppGeneral/JumpToMaintenance", true);
+            Printer.set("/RemoteControlProtocol/RemoteOpenApp", "Settings");
+            compare([host.application, Printer.get(suspend)], [page, true]);
+            host.leave();
+            compare([host.isOpen, page.isLeftByUser, Printer.get(suspend)], [false, true, false]);
         }
 
         function test_printerIsHeldUntilBothPagesHaveGone_data() {
@@ -180,30 +150,6 @@ TestScreen {
             compare([Printer.get(suspend), KCSettings.holdingPage], [true, last]);
             last.close();
             compare([Printer.get(suspend), KCSettings.holdingPage], [false, null]);
-        }
-
-        function test_aSecondQuickBackLetsNoHeldPrinterGo() {
-            const host = createTemporaryObject(applications, screen);
-            const page = holding.createObject(host);
-            host.application = page;
-            for (const isSameBack of [true, false]) {
-                KCSettings.isSameBack = isSameBack;
-                host.back();
-                compare(page.isLeftByUser, !isSameBack);
-            }
-        }
-
-        function test_anApplicationMayOpenAnotherOneAsItIsLeft_data() {
-            return [{ tag: "home", leave: host => host.home() }, { tag: "back", leave: host => host.back() }, { tag: "for another one", leave: host => host.open("Settings", "") }];
-        }
-
-        function test_anApplicationMayOpenAnotherOneAsItIsLeft(row) {
-            const host = createTemporaryObject(applications, screen);
-            const next = application.createObject(host);
-            KCSettings.appName = "Next";
-            host.application = hopping.createObject(host, { next: next });
-            row.leave(host);
-            compare([host.application, KCSettings.appName], [next, "Next"]);
         }
 
         function test_otherProgramsAskForHomeAndLanguageAgainAndAgain() {
@@ -220,12 +166,16 @@ TestScreen {
             compare(languages, ["Deutsch", "Deutsch"]);
         }
 
-        function test_queueLeavesAnApplicationOpenThatShowsIt() {
+        function test_queueLiesOverWhateverIsOpen() {
             const host = createTemporaryObject(applications, screen);
-            const page = withQueue.createObject(host);
+            const page = application.createObject(host);
             host.application = page;
-            host.openQueue();
-            compare([host.application, page.showsQueue], [page, true]);
+            host.showsQueue = true;
+            host.back();
+            compare([host.showsQueue, host.application], [false, page]);
+            host.showsQueue = true;
+            host.home();
+            compare([host.showsQueue, host.application], [false, null]);
         }
 
         /// It may hold a template that is being filled in.

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import QtTest
 import KCControls
 import KCSupport
@@ -21,8 +22,8 @@ TestScreen {
     Component {
         id: field
 
-        TextInput {
-            onActiveFocusChanged: if (activeFocus) selectAll()
+        T.TextField {
+            onActiveFocusChanged: if (activeFocus && focusReason !== Qt.PopupFocusReason) selectAll()
         }
     }
 
@@ -67,36 +68,12 @@ TestScreen {
             verify(row.isOver());
         }
 
-        // The user may go back within the application, or a remote order opens another one.
-        function test_printerAsksWhenItsPageHasGone_data() {
-            return [
-                { tag: "hands inside", holds: true, isConnected: true, asks: true },
-                { tag: "hands inside, application open", staysOpen: true, holds: true, isConnected: true, asks: true },
-                { tag: "left by the user", holds: false, isConnected: true, asks: false },
-                { tag: "without the printer", holds: true, isConnected: false, asks: false }
-            ];
-        }
-
-        function test_printerAsksWhenItsPageHasGone(row) {
-            const shown = createTemporaryObject(questions, screen, { isConnected: true, application: screen });
+        function test_printerIsNotAskedWhileAPageHoldsIt() {
             Printer.set("FirmwareDriver/General/EnterCutterRepairMode", true);
             KCSettings.setHolding(screen, true);
-            KCSettings.setHolding(screen, false);
-            if (!row.staysOpen)
-                shown.application = null;
-            // It answers the page only now.
-            Printer.set("FirmwareDriver/General/EnterCutterRepairMode", row.holds);
-            shown.isConnected = row.isConnected;
-            wait(0);
+            createTemporaryObject(questions, screen, { isConnected: true });
             verify(!KQMessagePresenter.activeMessage);
-            findChild(shown, "settling").interval = 1;
-            tryCompare(findChild(shown, "settling"), "running", false);
-            compare(KQMessagePresenter.activeMessage, row.asks);
-            if (!row.asks)
-                return;
-            answer("OK");
-            tryVerify(() => KQMessagePresenter.activeMessage); // until it has let go
-            Printer.set("FirmwareDriver/General/EnterCutterRepairMode", false);
+            KCSettings.setHolding(screen, false);
             verify(!KQMessagePresenter.activeMessage);
         }
 

@@ -1,17 +1,10 @@
 import QtQuick
 import KCSupport
 import Print
-import "../../host/screen"
 import "../support"
 
 TestScreen {
     id: screen
-
-    /// What the program tells of itself.
-    readonly property QtObject printerScreen: QtObject {
-        readonly property bool connected: true
-        readonly property bool lost: false
-    }
 
     // Too low for any row but the current one, also for those that a list makes ahead.
     Item {
@@ -37,16 +30,6 @@ TestScreen {
                 list.model = [];
                 firstJob = target.object.pathNameAt(0);
             }
-        }
-    }
-
-    Component {
-        id: hostBar
-
-        HostBar {
-            width: screen.width
-            height: KCSettings.menuAreaHeight
-            applicationOpen: true
         }
     }
 
@@ -101,8 +84,8 @@ TestScreen {
             const page = createTemporaryObject(jobsPage, screen);
             tryVerify(() => findText(page, "Front  \u00b7  Miller") && findText(page, "Front  \u00b7  Smith & Sons/Pumps"));
             page.open(files[1]);
-            verify(findText(page.openPage(), "Miller"));
-            page.openPage().buttonClicked();
+            verify(findText(page.frontPage(), "Miller"));
+            page.frontPage().buttonClicked();
             compare(KQMessagePresenter.message, "Miller/Front");
             answer(KQMessagePresenter.cancelButton());
         }
@@ -116,7 +99,7 @@ TestScreen {
             const page = createTemporaryObject(jobsPage, strip);
             for (const [path, question] of [[file, "Delete this job from the USB stick?"], [folder, "Delete this job?"]]) {
                 page.open(path);
-                page.openPage().buttonClicked();
+                page.frontPage().buttonClicked();
                 compare(KQMessagePresenter.title, question);
                 answer(KQMessagePresenter.cancelButton());
             }
@@ -137,7 +120,7 @@ TestScreen {
             Printer.set("SystemManager/General/ProtectManageFiles", row.isLocked);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(folder);
-            tryCompare(page.openPage(), "buttonWorks", row.isDeletable);
+            tryCompare(page.frontPage(), "buttonWorks", row.isDeletable);
         }
 
         function test_nothingPrintsOfADamagedJob() {
@@ -169,7 +152,7 @@ TestScreen {
             awaitJob(folder);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(folder);
-            compare(findText(page.openPage(), "Total Labels").parent.value, "2");
+            compare(findText(page.frontPage(), "Total Labels").parent.value, "2");
         }
 
         function test_pageOfAReplacedJobCloses_data() {
@@ -186,12 +169,12 @@ TestScreen {
             const page = createTemporaryObject(jobsPage, strip);
             page.open(older);
             tryVerify(() => arePicturesRead(page));
-            const opened = page.openPage();
-            if (row.isQueueOpen)
-                page.openQueue();
+            const opened = page.frontPage();
+            strip.enabled = !row.isQueueOpen;
             storeJob("4", { JobName: "replaced" });
             tryVerify(() => !opened.visible);
             compare(KQMessagePresenter.activeMessage, !row.isQueueOpen);
+            strip.enabled = true;
             if (row.isQueueOpen)
                 return;
             compare(KQMessagePresenter.title, "This job has gone");
@@ -207,7 +190,7 @@ TestScreen {
             jobs.sortByIndex = 5; // the most labels first
             page.open(folder);
             tryCompare(late, "firstJob", storeJob("21", { JobName: "21", NumberOfPages: 99 }));
-            compare(page.openPage()?.path, folder);
+            compare(page.frontPage()?.path, folder);
         }
 
         /// Beside the name of the next one it would be taken for that.
@@ -216,33 +199,11 @@ TestScreen {
             folders.forEach(awaitJob);
             const page = createTemporaryObject(jobsPage, strip);
             page.open(folders[0]);
-            const picture = findChild(page.openPage(), "picture");
+            const picture = findChild(page.frontPage(), "picture");
             tryCompare(picture, "isEmpty", false);
             page.open(folders[1]);
             verify(picture.isEmpty);
             tryCompare(picture, "isEmpty", false);
-        }
-
-        function test_queueOpensOverATemplateAndLeavesIt() {
-            const page = createTemporaryObject(jobsPage, strip);
-            page.openQueue();
-            page.handleBack();
-            const template = page.showDynamicItem("template", "qrc:/Print/TemplatePage.qml", page);
-            page.openQueue();
-            const bar = createTemporaryObject(hostBar, screen);
-            bar.back.connect(page.handleBack);
-            const back = findChild(bar, "back");
-            touch(back);
-            compare(page.openPage(), template);
-            // A second quick tap, by a slow finger, from which the next one counts
-            mousePress(back);
-            wait(600);
-            mouseRelease(back);
-            touch(back);
-            compare(page.openPage(), template);
-            wait(600);
-            touch(back);
-            verify(!page.openPage());
         }
 
         /// Else a finger would print the job beside the one that it means.
@@ -329,7 +290,7 @@ TestScreen {
                 page.search(row.searched);
             page.open(older);
             tryVerify(() => arePicturesRead(page));
-            const template = page.openPage();
+            const template = page.frontPage();
             if (row.isFilledIn)
                 template.field(0).input.pick(1);
             const newer = storeTemplate(row.newer);
@@ -370,14 +331,14 @@ TestScreen {
             if (row.steps > 0) {
                 page.open(folder);
                 for (let step = 0; step < row.steps; ++step)
-                    findChild(page.openPage(), "plus").clicked();
+                    findChild(page.frontPage(), "plus").clicked();
             }
             KQDesignInstance.open(design);
             KQPrintOptions.refreshAllPrintOptions();
             KQPrintOptions.printCopies = 7;
             KQPrintOptions.updatePrintOptions();
             if (row.steps > 0)
-                findChild(page.openPage(), "print").clicked();
+                findChild(page.frontPage(), "print").clicked();
             else
                 page.printJob(folder, 0);
             KQPrintOptions.refreshAllPrintOptions();

@@ -323,14 +323,11 @@ TestScreen {
             verify(!pictures[0].equals(pictures[1]));
         }
 
-        function test_afterALookAtTheQueueTypingGoesOnAndAScanReplacesTheText() {
+        function test_typingGoesOnAfterALookAtTheQueue() {
             type("Smi");
             createTemporaryObject(queuePage, screen).close();
             type("th");
             compare(shownTexts()[0], "Smith");
-            createTemporaryObject(queuePage, screen).close();
-            scan("Jones");
-            compare([fields.curFocusIndex, shownTexts()[0]], [2, "Jones"]);
         }
 
         KQPopupMessage {
