@@ -10,6 +10,7 @@ Window {
     visible: true
     title: qsTr("Printer") + KQLanguageSupport.retranslate
     color: KCStyle.mainWindowBackground
+    contentItem.rotation: KQDisplayPreferences.invertScreen ? 180 : 0
 
     // Without a window manager no window gets the focus by itself, and the keyboard stays shut.
     Component.onCompleted: requestActivate()
@@ -49,43 +50,49 @@ Window {
     }
 
     Item {
+        anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
+        // A scanner would go on filling in what the queue covers.
+        enabled: !applications.showsQueue
+
+        // Not made before it shows: the program may start with an application.
+        Loader {
+            id: home
+
+            readonly property bool needed: applications.started && !applications.isOpen
+
+            anchors.fill: parent
+            visible: needed
+            onNeededChanged: if (needed) source = "HomeScreen.qml"
+            onLoaded: {
+                item.opened.connect(name => applications.open(name, ""));
+                item.queueWanted.connect(() => applications.showsQueue = true);
+            }
+        }
+
+        Binding {
+            target: home.item
+            property: "unfinishedSetup"
+            value: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
+        }
+
+        OpenApplication {
+            id: applications
+
+            anchors.fill: parent
+        }
+    }
+
+    // Above Qt's own dialogs and menus, which an application may use: they lie at 1000001.
+    Item {
         anchors.fill: parent
-        rotation: KQDisplayPreferences.invertScreen ? 180 : 0
+        z: 1000002
 
         Item {
             id: area
 
             anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
-            // A scanner would go on filling in what the queue covers.
             enabled: !applications.showsQueue
             Component.onCompleted: KCSettings.applicationArea = area
-
-            // Not made before it shows: the program may start with an application.
-            Loader {
-                id: home
-
-                readonly property bool needed: applications.started && !applications.isOpen
-
-                anchors.fill: parent
-                visible: needed
-                onNeededChanged: if (needed) source = "HomeScreen.qml"
-                onLoaded: {
-                    item.opened.connect(name => applications.open(name, ""));
-                    item.queueWanted.connect(() => applications.showsQueue = true);
-                }
-            }
-
-            Binding {
-                target: home.item
-                property: "unfinishedSetup"
-                value: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
-            }
-
-            OpenApplication {
-                id: applications
-
-                anchors.fill: parent
-            }
 
             ManualLabelSetup {
                 id: labelSetup
