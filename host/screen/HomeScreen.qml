@@ -110,20 +110,14 @@ Item {
                 required property int index
                 readonly property int row: launchers.rows[index] ?? -1
                 readonly property string name: KQAppManager.installedApps.at(row, launchers.nameColumn)
-                property bool isDamaged: false
 
                 width: launchers.buttonWidth
                 height: launchers.buttonHeight
                 source: {
                     const file = KQAppManager.installedApps.at(row, launchers.buttonColumn);
-                    return printerScreen.hasPage(file) && !isDamaged ? KQAppManager.qmlUrlPrefix + file : "qrc:/KCControls/KCCommandButton.qml";
+                    return printerScreen.hasPage(file) ? KQAppManager.qmlUrlPrefix + file : "qrc:/KCControls/KCCommandButton.qml";
                 }
-                onStatusChanged: if (status === Loader.Error) isDamaged = true
                 onLoaded: {
-                    if (!item.clicked) {
-                        isDamaged = true; // a mere picture
-                        return;
-                    }
                     item.clicked.connect(() => root.opened(name));
                     if (item.textToDisplay === "")
                         item.textToDisplay = name;

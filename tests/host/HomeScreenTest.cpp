@@ -24,12 +24,12 @@ public:
 class HomeScreenTest : public QObject {
     Q_OBJECT
 
-    static void Install(const QString &app, const QString &page = "",
-                        const QString &button = "InALibraryThatIsNotLoaded.qml") {
+    static void Install(const QString &app, const QString &page = "") {
         const QString folder = InRoot("/Store/ZEKOApps/" + app + "/");
         Write(folder + "appconfig.json",
-              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "%3", "qml": "%2"})")
-                  .arg(app, page, button)
+              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "InALibraryThatIsNotLoaded.qml",
+                          "qml": "%2"})")
+                  .arg(app, page)
                   .toUtf8());
         QFile::link(InBuild("lib/libRecordingPlugin.so"), folder + "lib.so");
     }
@@ -63,9 +63,9 @@ private slots:
         QVERIFY(home);
         QCOMPARE(Buttons(*home).filter("One").size(), 1);
 
-        // Another one comes while something else shows. Its button takes no touch.
+        // Another one comes while something else shows.
         home->setVisible(false);
-        Install("Two", "", "KCControls/KCIcon.qml");
+        Install("Two");
         home->setVisible(true);
         QCOMPARE(Buttons(*home).filter("Two").size(), 1);
     }
