@@ -11,36 +11,28 @@ Item {
     property bool isOpen: false
     /// The printer waits for what these steps do.
     property bool isAsked: false
-    /// The printer could not do its part.
-    property bool hasFailed: false
-    /// They were left half-way or in vain, and the user can come back.
-    readonly property bool isUnfinished: (wasLeft || hasFailed) && isAsked && !isOpen
-    property bool wasLeft: false
+    /// The user can come back.
+    readonly property bool isUnfinished: isAsked && !isOpen
     /// What it then says.
     property string notice: ""
-    /// A page with the signals "finished" and "leftHalfWay".
+    /// A page with the signal "finished".
     property url page: ""
     readonly property alias openPage: steps.item
+    /// Only the user leaves steps for which the printer holds still.
+    readonly property bool closes: !isConnected || isPointless && !KCSettings.holdingPage
 
-    /// By the user, also half-way or by Home, but not where the steps have become pointless. Told before their page
-    /// goes: they must not come again at once.
+    /// By the user, also half-way or by Home. Told before their page goes: they must not come again at once.
     signal ended()
 
-    function finish() {
+    function open() {
+        isOpen = true;
+    }
+
+    function leave() {
         if (!isOpen)
             return;
         ended();
         isOpen = false;
-    }
-
-    function leave() {
-        wasLeft = wasLeft || isOpen;
-        finish();
-    }
-
-    function open() {
-        wasLeft = false;
-        isOpen = true;
     }
 
     /// False when it was not open.
@@ -55,7 +47,7 @@ Item {
 
     z: KCSettings.zOrderAlwaysOnTop
     onIsDueChanged: if (isDue) open()
-    onIsPointlessChanged: if (isPointless) KCSettings.interrupt(() => isOpen = false)
+    onClosesChanged: if (closes) isOpen = false
     Component.onCompleted: if (isDue) open()
 
     Loader {
@@ -71,10 +63,6 @@ Item {
         ignoreUnknownSignals: true
 
         function onFinished() {
-            root.finish();
-        }
-
-        function onLeftHalfWay() {
             root.leave();
         }
     }

@@ -19,8 +19,8 @@ KCDynamicAppSecondPage {
     readonly property bool offersCalibration: step === ready && steps.includes(sensorPosition)
     property bool calibrates: false
 
+    /// Also half-way.
     signal finished()
-    signal leftHalfWay()
 
     function handleBack() {
         if (calibrates)
@@ -28,7 +28,7 @@ KCDynamicAppSecondPage {
         else if (step > rollType)
             step = steps[steps.indexOf(step) - 1];
         else
-            leftHalfWay();
+            finished();
         return true;
     }
 

@@ -8,7 +8,7 @@ KCDynamicAppSecondPage {
 
     readonly property string title: (rewinds ? qsTr("Rewinder Setup") : qsTr("Peel Module Setup")) + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCControls/images/label.svg"
-    readonly property bool rewinds: KQPeelAccessorySetup.peelInitState === KQPeelAccessorySetup.stateWaitingInternalRewindSetup()
+    readonly property bool rewinds: KQPrinterAccessoryMode.currentMode === KCSettings.internalRewinder
     readonly property var steps: [
         {
             picture: "path_feed.svg",
@@ -29,14 +29,14 @@ KCDynamicAppSecondPage {
     /// From then on the user's hands are at the labels.
     property bool hasFed: false
 
+    /// Also half-way.
     signal finished()
-    signal leftHalfWay()
 
     function handleBack() {
         if (step > 0)
             --step;
         else
-            leftHalfWay();
+            finished();
         return true;
     }
 

@@ -35,9 +35,7 @@ TestScreen {
         readonly property string feedLength: "FirmwareDriver/General/FeedLengthInMils"
         readonly property string feeding: "FirmwareDriver/General/IsFeedCutInProgress"
         readonly property string preparing: "FirmwareDriver/AccessoryProperties/AccessoryPreparingState"
-        readonly property string stepsDone: "/PrinterAccessoryOperations/PeelAccessoryWalkthroughStepsDone"
         readonly property string startOfScreen: "start"
-        readonly property string maintenance: "maintenance"
         readonly property int path: 1
         readonly property int rewind: 3
         readonly property int ready: 5
@@ -111,14 +109,10 @@ TestScreen {
             return [
                 { tag: "undisturbed", disturbance: [] },
                 { tag: "printhead opened", disturbance: [[headOpen, true], [headOpen, false]] },
-                { tag: "labels stuck", disturbance: [[stall, true], [stall, false]], isPrepared: false },
-                { tag: "let go while labels are stuck", disturbance: [[stall, true], [preparing, 3], [stall, false]], isPrepared: false },
+                { tag: "labels stuck", disturbance: [[stall, true], [stall, false]] },
                 { tag: "module taken off", disturbance: [[accessory, KCSettings.accessoryTearBar]] },
-                { tag: "module taken off to free stuck labels", disturbance: [[stall, true], [accessory, KCSettings.accessoryTearBar], [stall, false]], isPrepared: false },
-                { tag: "cutter replaced to free stuck labels", disturbance: [[stall, true], [maintenance, true], [stall, false], [maintenance, false]], isPrepared: false },
                 { tag: "another mode", disturbance: [[mode, KCSettings.tearOffMode]] },
-                { tag: "module taken off after a start of the screen", disturbance: [[startOfScreen], [accessory, KCSettings.accessoryTearBar]] },
-                { tag: "module taken off before a start of the screen", disturbance: [[accessory, KCSettings.accessoryTearBar], [stepsDone, true], [startOfScreen]] }
+                { tag: "start of the screen", disturbance: [[startOfScreen]] }
             ];
         }
 
@@ -128,26 +122,24 @@ TestScreen {
             let shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
-            tryVerify(() => Printer.get(preparing) === holdPrinting);
+            tryCompare(KCSettings, "holdingPage", shown);
             for (const [name, value] of row.disturbance) {
                 if (name === startOfScreen) {
+                    KCSettings.setHolding(shown, false);
                     shown.destroy();
                     shown = createTemporaryObject(setup, screen);
-                } else if (name === maintenance) {
-                    KCSettings.doNotShowManualSetupWizard = value;
-                    compare(shown.isOpen, !value);
                 } else {
                     Printer.set(name, value);
                 }
-                wait(200); // longer than the printer would be let go after
+                compare([shown.isOpen, Printer.get(preparing)], [true, holdPrinting]);
             }
-            verify(shown.isOpen);
-            if (row.isPrepared ?? true)
-                // It has prepared its accessory only now.
-                Printer.set(preparing, done);
-            tryVerify(() => Printer.get(preparing) === holdPrinting);
+            tryCompare(KCSettings, "holdingPage", shown);
+            // It has prepared its accessory only now.
+            Printer.set(preparing, done);
+            compare(Printer.get(preparing), holdPrinting);
             shown.leave();
             tryVerify(() => Printer.get(preparing) === readyForPrint);
+            tryCompare(KCSettings, "holdingPage", null);
         }
 
         function test_lostPrinterIsNotCovered() {
@@ -193,7 +185,7 @@ TestScreen {
             compare(Printer.get(state), path);
             Printer.set(headOpen, true);
             Printer.set(headOpen, false);
-            verify(shown.isOpen);
+            tryVerify(() => shown.isOpen);
             touchText(shown, "Skip");
             verify(!shown.isOpen);
             tryVerify(() => Printer.get(state) === ready);

@@ -85,24 +85,13 @@ TestScreen {
             verify(Printer.get(isDone));
         }
 
-        function test_leadsBackToLabelsThatWereNotMeasured_data() {
-            return [
-                { tag: "in vain", fail: () => Printer.set("FirmwareDriver/Error/FailureCalibratingLabelsError", true) },
-                { tag: "opened", fail: () => Printer.set(headOpen, true) },
-                { tag: "in silence", fail: shown => findChild(shown, "measuring").interval = 1 }
-            ];
-        }
-
-        function test_leadsBackToLabelsThatWereNotMeasured(row) {
+        function test_leadsBackUntilLabelsAreMeasured() {
             const shown = createTemporaryObject(setup, screen);
             Printer.set(isReady, false);
             load(3);
             for (const button of ["Continuous", "Next", "Next", "Done"])
                 touchText(shown, button);
-            // The printer measures them.
-            verify(!shown.isUnfinished);
-            row.fail(shown);
-            tryVerify(() => shown.isUnfinished);
+            compare([shown.isOpen, shown.isUnfinished], [false, true]);
             Printer.set(isReady, true);
             verify(!shown.isUnfinished);
         }
@@ -118,22 +107,24 @@ TestScreen {
             verify(findText(shown, "Thermal Transfer"));
         }
 
-        function test_staysAwayWhenItsCalibrationEnds_data() {
+        function test_onlyTheUserEndsItsCalibration_data() {
             return [
-                { tag: "left by the user", end: shown => shown.leave(), isUnfinished: true, isHeld: false },
-                { tag: "other labels", end: () => load(2), isUnfinished: false, isHeld: true }
+                { tag: "by Home", end: shown => shown.leave(), isUnfinished: true },
+                { tag: "with other labels", disturb: () => load(2), end: shown => shown.back(), isUnfinished: false }
             ];
         }
 
-        function test_staysAwayWhenItsCalibrationEnds(row) {
+        function test_onlyTheUserEndsItsCalibration(row) {
             const shown = createTemporaryObject(setup, screen);
             load(3);
             for (const button of ["Notched", "Next", "Next", "Next", "Calibrate"])
                 touchText(shown, button);
+            row.disturb?.();
+            const request = "FirmwareDriver/TrackOperation/RequestMotionSuspension";
+            compare([shown.isOpen, Printer.sent(request)], [true, true]);
             row.end(shown);
-            verify(!shown.isOpen);
-            compare(shown.isUnfinished, row.isUnfinished);
-            compare(Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension"), row.isHeld);
+            tryVerify(() => Printer.sent(request) === false);
+            compare([shown.isOpen, shown.isUnfinished], [false, row.isUnfinished]);
         }
 
         function test_nobodyGoesOnWithoutThePrinter() {
