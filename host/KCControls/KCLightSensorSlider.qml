@@ -36,8 +36,6 @@ Item {
     onPositionChanged: follow()
     onMovesChanged: follow()
 
-    KCOpenPrinthead {}
-
     PageLife {
         page: root
         onPageShown: root.setSliderValue(root.position)

@@ -21,8 +21,6 @@ Item {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: parent ? parent.height : 0
 
-    KCOpenPrinthead {}
-
     Image {
         id: drawing
 

@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCScreens
 import KCSupport
 
@@ -32,6 +33,10 @@ Window {
     }
 
     JobMessages { }
+
+    KCOpenPrinthead {
+        enabled: KCSettings.doNotShowManualSetupWizard || labelSetup.isOpen || peelSetup.isOpen
+    }
 
     // Loaded at rest, so that the first page with descriptions need not wait for their font.
     FontMetrics {

@@ -63,12 +63,10 @@ TestScreen {
         buttonType: KQMessagePresenter.oKButton()
     }
 
-    Component {
+    KCOpenPrinthead {
         id: instructions
 
-        Item {
-            KCOpenPrinthead {}
-        }
+        enabled: false
     }
 
     Component {
@@ -94,12 +92,11 @@ TestScreen {
             KCSettings.testPrintFolder = path.slice(0, path.lastIndexOf("/"));
         }
 
-        /// A page stays when it is closed.
         function test_complaintsAboutAnOpenPrinterAreHeldBackOnlyWhileItIsAskedFor() {
-            const page = createTemporaryObject(instructions, view);
+            instructions.enabled = true;
             KQMessagePresenter.addMessageToQueue(complaint);
             verify(!KQMessagePresenter.activeMessage);
-            page.visible = false;
+            instructions.enabled = false;
             KQMessagePresenter.addMessageToQueue(complaint);
             answer(KQMessagePresenter.oKButton());
         }

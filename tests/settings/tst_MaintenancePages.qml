@@ -1,5 +1,6 @@
 import QtQuick
 import QtTest
+import KCControls
 import KCSupport
 import Settings
 import "../support"
@@ -38,6 +39,8 @@ TestScreen {
     Component { id: cleaningInk; RunCleanPrintheads {} }
     Component { id: aligningInk; AlignPrinthead {} }
     Component { id: message; Question {} }
+
+    KCOpenPrinthead { enabled: KCSettings.doNotShowManualSetupWizard }
 
     PageTest {
         name: "MaintenancePages"

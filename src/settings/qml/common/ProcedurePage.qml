@@ -1,5 +1,5 @@
-import KCControls
 import KCScreens
+import KCSupport
 
 /// Tells how to do one step of maintenance, the one that its name is the key of.
 MaintenanceInstructionPage {
@@ -30,6 +30,7 @@ MaintenanceInstructionPage {
         : qsTr("The printer is not safe yet. Do not reach into it before the instructions appear here. If they do not appear, go back, pause the job and try again.") + KQLanguageSupport.retranslate
     picture: pictures.hasOwnProperty(objectName) ? Qt.resolvedUrl(`../Maintenance/images/${pictures[objectName]}.svg`) : ""
     onCloseBtnClicked: visible = false
-
-    KCOpenPrinthead {}
+    // What the steps take out and lay in is described afterwards.
+    onPageShown: KCSettings.doNotShowManualSetupWizard = true
+    onPageHidden: KCSettings.doNotShowManualSetupWizard = false
 }
