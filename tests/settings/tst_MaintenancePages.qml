@@ -151,6 +151,7 @@ TestScreen {
             Printer.set("FirmwareDriver/Error/HeadOpenError", false);
             mouseClick(findChild(page, "button"));
             verify(Printer.get(general + "EnterCleaningMode"));
+            Printer.set(general + "CleaningMode", true);
             row.end(page);
             tryVerify(() => Printer.get(general + "ExitCleaningMode"));
         }
@@ -183,8 +184,7 @@ TestScreen {
         function test_handsGoInOnceThePrinterHoldsStill_data() {
             const motion = { asks: "FirmwareDriver/TrackOperation/RequestMotionSuspension", isHeld: "FirmwareDriver/TrackOperation/MotionSuspended" };
             return [
-                { tag: "clean", page: cleaningPart, key: "CleanCutter", says: "Unlatch", hold: motion },
-                { tag: "replace", page: replacingPart, key: "ReplacePrinthead", says: "Unplug", hold: motion },
+                { tag: "clean the cutter", page: cleaningPart, key: "CleanCutter", says: "Unlatch", hold: motion },
                 { tag: "replace the cutter", page: replacingCutter, key: "ReplaceCutter", says: "Loosen", hold: { asks: general + "EnterCutterRepairMode", isHeld: general + "EnterCutterRepairMode" } }
             ];
         }
@@ -198,6 +198,20 @@ TestScreen {
             verify(page.bodyText.includes(row.says) && page.btnEnabled);
             page.handleBack();
             tryVerify(() => Printer.sent(row.hold.asks) === false);
+        }
+
+        function test_otherStepsHoldNothing_data() {
+            return [
+                { tag: "clean", page: cleaningPart, key: "CleanGapSensor", says: "Remove supply" },
+                { tag: "replace", page: replacingPart, key: "ReplacePrinthead", says: "Unplug" }
+            ];
+        }
+
+        function test_otherStepsHoldNothing(row) {
+            KQFeatures.present = [KCFeatures.haldenMediaSupport];
+            const page = createTemporaryObject(row.page, screen, { objectName: row.key });
+            verify(page.bodyText.includes(row.says));
+            compare([Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension"), KCSettings.holdingPage], [undefined, null]);
         }
 
         function test_inkPagesCloseAtTheEnd_data() {

@@ -6,23 +6,19 @@ import Settings
 ProcedurePage {
     id: root
 
-    /// The printer's answer may come after the page has gone.
-    property bool isStarted: false
     readonly property bool isClosed: KCSettings.isPrintheadClosed()
 
     function stop() {
-        if (isStarted || KQGeneralInterface.cleaningMode)
+        if (KQGeneralInterface.cleaningMode)
             KQGeneralInterface.exitCleaningMode = true;
-        isStarted = false;
     }
 
     btnText: qsTr("Run") + KQLanguageSupport.retranslate
     btnEnabled: isClosed && !KQGeneralInterface.cleaningMode
     onBtnClicked: {
-        isStarted = true;
+        KCSettings.setHolding(root, true);
         KQGeneralInterface.enterCleaningMode = true;
     }
-    onPageShown: KCSettings.setHolding(root, true)
     onIsClosedChanged: if (!isClosed) stop()
     onPageHidden: {
         stop();

@@ -1,3 +1,3 @@
-/// How to replace a part. The printer holds still meanwhile.
+/// How to replace a part.
 DefaultCleanProcedurePage {
 }
