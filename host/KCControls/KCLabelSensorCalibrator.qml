@@ -31,13 +31,11 @@ Item {
     property int step: 0
     /// The step that the printer takes, from 1. 0: it waits for the user.
     property int running: 0
-    property bool hasFailed: false
 
     signal calibrationCompleted()
 
     function run(command) {
         running = command;
-        limit.restart();
         // It tells only a number that is new.
         KQLabelSensorInterface.labelSensorCalibrationDone = 0;
         commands[command - 1]();
@@ -49,19 +47,12 @@ Item {
             run(running + 1);
             return;
         }
-        stop(false);
-        ++step;
-    }
-
-    function stop(failed) {
         running = 0;
-        limit.stop();
-        hasFailed = failed;
+        ++step;
     }
 
     function next() {
         if (step < steps.length - 1) {
-            hasFailed = false;
             run(step + 1);
             return;
         }
@@ -102,7 +93,7 @@ Item {
         onPageShown: root.step = 0
         onPageHidden: {
             root.closeSettings();
-            root.stop(false);
+            root.running = 0;
         }
     }
 
@@ -118,14 +109,8 @@ Item {
         // What was measured belongs to the other labels.
         function onLabelRollTypeChanged() {
             root.step = 0;
-            root.stop(false);
+            root.running = 0;
         }
-    }
-
-    KCMeasurementLimit {
-        id: limit
-
-        onTriggered: root.stop(true)
     }
 
     KCWizardStep {
@@ -134,14 +119,11 @@ Item {
         visible: !root.chooses
         picture: Qt.resolvedUrl("images/" + shown.picture)
         stepNumber: root.step + 1
-        instruction: (root.hasFailed ? qsTr("The printer could not measure. Please repeat this step.") + KQLanguageSupport.retranslate + " " : "") + shown.text
+        instruction: shown.text
         leftText: root.step > 0 ? qsTr("Previous") + KQLanguageSupport.retranslate : ""
         rightText: root.step < root.steps.length - 1 ? KCSettings.nextButton : KCSettings.doneButton
-        rightEnabled: limit.isReady
-        onLeftClicked: {
-            root.hasFailed = false;
-            --root.step;
-        }
+        rightEnabled: KCSettings.isPrintheadClosed()
+        onLeftClicked: --root.step
         onRightClicked: root.next()
     }
 

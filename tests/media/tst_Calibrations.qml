@@ -73,18 +73,12 @@ TestScreen {
             touchText(shown, "Reset Default");
             answer("No");
             compare(KQMessagePresenter.activeMessage, false);
-            for (const title of ["Reset Success", "Nothing was reset"]) {
-                touchText(shown, "Reset Default");
-                answer("Yes");
-                verify(!KQMessagePresenter.activeMessage);
-                if (title === "Reset Success")
-                    Printer.set(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault", true);
-                else
-                    findChild(shown, "answerLimit").interval = 1;
-                tryVerify(() => KQMessagePresenter.activeMessage);
-                compare(KQMessagePresenter.title, title);
-                answer("OK");
-            }
+            touchText(shown, "Reset Default");
+            answer("Yes");
+            verify(!KQMessagePresenter.activeMessage);
+            Printer.set(routine + "LeadingEdgeUserSaturatedIntensityResetFactoryDefault", true);
+            tryCompare(KQMessagePresenter, "title", "Reset Success");
+            answer("OK");
             touchText(shown, "Verify Calibration");
             verify(!shown.visible);
             compare(Printer.get(routine + "LeadingEdgeSensorCalibrationMode"), 0);
@@ -101,26 +95,6 @@ TestScreen {
             Printer.set(isSuspended, true);
             verify(!findText(screen, "Please wait"));
             verify(shown.visible);
-        }
-
-        function test_calibrationEndsWithoutAnAnswer_data() {
-            return [
-                { tag: "leading edge, silence", page: "LeadingEdgeSensorCalibration" },
-                { tag: "leading edge, open printhead", page: "LeadingEdgeSensorCalibration", opens: true },
-                { tag: "cutter, silence", page: "CutterDistanceCalibration" },
-                { tag: "cutter, open printhead", page: "CutterDistanceCalibration", opens: true }
-            ];
-        }
-
-        function test_calibrationEndsWithoutAnAnswer(row) {
-            const shown = open(row.page);
-            touchText(shown, "Next");
-            if (row.opens)
-                Printer.set(interlock, false);
-            else
-                findChild(shown, "limit").interval = 1;
-            tryVerify(() => KQMessagePresenter.activeMessage || instruction(shown).includes("has failed"));
-            verify(!findChild(shown, "limit").running);
         }
 
         function test_settingsOfTheCalibrationCloseFirst() {
@@ -167,11 +141,6 @@ TestScreen {
             };
             touchText(shown, "Next");
             take(1);
-            touchText(shown, "Next");
-            // The printhead is opened while the printer measures.
-            Printer.set(interlock, false);
-            verify(instruction(shown).includes("could not measure"));
-            Printer.set(interlock, true);
             for (const step of [2, 3]) {
                 touchText(shown, "Next");
                 take(step);
@@ -231,9 +200,10 @@ TestScreen {
             const shown = createTemporaryObject(Qt.createComponent("qrc:/Settings/CutterDistanceCalibration.qml"), screen);
             touchText(shown, "Next");
             compare(Printer.get(state), 1);
+            Printer.set(state, 2);
+            verify(instruction(shown).includes("has failed"));
             const closed = Printer.get(row.sensor);
             Printer.set(row.sensor, !closed);
-            compare(Printer.get(state), 2);
             touchText(shown, "Next");
             compare(Printer.get(state), 2);
             Printer.set(row.sensor, closed);

@@ -21,20 +21,13 @@ KCDynamicAppSecondPage {
         KQPrinterAccessoryMode.cutterDistanceCalibrationState = calibrator.calibrationResultUnknown;
     }
 
-    KCMeasurementLimit {
-        id: limit
-
-        running: root.result === calibrator.calibrationInProgress
-        onTriggered: KQPrinterAccessoryMode.cutterDistanceCalibrationState = calibrator.calibrationResultFailed
-    }
-
     KCCutterDistanceCalibrator {
         id: calibrator
 
         anchors { fill: parent; topMargin: root.appTitleBottom }
         leftText: root.hasSucceeded ? "" : KCSettings.cancelButton
         rightText: root.hasSucceeded ? KCSettings.doneButton : KCSettings.nextButton
-        rightEnabled: limit.isReady && !KQPrinterAccessoryMode.accessoryNotAttached
+        rightEnabled: KCSettings.isPrintheadClosed() && !KQPrinterAccessoryMode.accessoryNotAttached
         onLeftClicked: root.close()
         onRightClicked: {
             if (root.hasSucceeded) {
@@ -47,7 +40,7 @@ KCDynamicAppSecondPage {
     }
 
     CalibrationInProgress {
-        visible: root.result === calibrator.calibrationInProgress || root.isPreparing && limit.isReady
+        visible: root.result === calibrator.calibrationInProgress || root.isPreparing && KCSettings.isPrintheadClosed()
         showCalibratingText: !root.isPreparing
     }
 }

@@ -17,20 +17,17 @@ KCDynamicAppSecondPage {
     readonly property int calibrationDone: 3
     property int step: noLabelCalibrate
 
-    /// A measurement that was asked for here goes on. The result of an earlier visit may still come.
-    property bool measures: false
     readonly property bool isDone: KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationDone
+    readonly property bool measures: KQLeadingEdgeSensorInterface.calibrateLeadingEdgeSensor && !isDone
 
     function measure() {
         KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationDone = false;
         KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationMode = userCalibrationMode;
         KQLeadingEdgeSensorInterface.calibrateLeadingEdgeSensor = true;
-        measures = true;
     }
 
-    function takeResult(isValid) {
-        measures = false;
-        if (isValid) {
+    function takeResult() {
+        if (KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid) {
             KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationMode = mfgCalibrationMode;
             step = installLabel;
         } else {
@@ -57,10 +54,10 @@ KCDynamicAppSecondPage {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/LeadingEdgeSensorCalibrationTitleAndIcon.qml")]
-    onIsDoneChanged: if (isDone && measures) takeResult(KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid)
+    // Not the late result of an earlier visit.
+    onIsDoneChanged: if (isDone && KQLeadingEdgeSensorInterface.calibrateLeadingEdgeSensor) takeResult()
     onPageShown: step = noLabelCalibrate
     onPageHidden: {
-        measures = false;
         KQLeadingEdgeSensorInterface.leadingEdgeCalibratedSaturatedIntensityValid = false;
         KQLeadingEdgeSensorInterface.leadingEdgeSensorCalibrationDone = false;
         KQLeadingEdgeSensorInterface.calibrateLeadingEdgeSensor = false;
@@ -71,13 +68,6 @@ KCDynamicAppSecondPage {
         id: hold
 
         page: root
-    }
-
-    KCMeasurementLimit {
-        id: limit
-
-        running: root.measures
-        onTriggered: root.takeResult(false)
     }
 
     KCWizardStep {
@@ -91,25 +81,17 @@ KCDynamicAppSecondPage {
         ][root.step - 1] + KQLanguageSupport.retranslate
         leftText: (root.step === root.installLabel ? qsTranslate("Settings", "Previous") : qsTranslate("Settings", "Reset Default")) + KQLanguageSupport.retranslate
         rightText: root.step === root.calibrationDone ? qsTranslate("Settings", "Verify Calibration") + KQLanguageSupport.retranslate : KCSettings.nextButton
-        rightEnabled: limit.isReady
+        rightEnabled: KCSettings.isPrintheadClosed()
         onLeftClicked: root.step === root.installLabel ? root.previous() : resetQuestion.ask()
         onRightClicked: root.next()
-    }
-
-    KCAnswerLimit {
-        id: resetLimit
-
-        onTriggered: resetFailure.ask()
     }
 
     Connections {
         target: KQLeadingEdgeSensorInterface
 
         function onResetChanged(isObeyed) {
-            if (!isObeyed || !resetLimit.running)
-                return;
-            resetLimit.stop();
-            resetSuccess.ask();
+            if (isObeyed && root.visible)
+                resetSuccess.ask();
         }
     }
 
@@ -127,10 +109,8 @@ KCDynamicAppSecondPage {
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.warningIcon()
         onAnswered: accepted => {
-            if (!accepted)
-                return;
-            resetLimit.start();
-            KQLeadingEdgeSensorInterface.resetLeadingEdgeUserSaturatedIntensityFactoryDefault();
+            if (accepted)
+                KQLeadingEdgeSensorInterface.resetLeadingEdgeUserSaturatedIntensityFactoryDefault();
         }
     }
 
@@ -141,15 +121,6 @@ KCDynamicAppSecondPage {
         body: qsTranslate("Settings", "Reset the leading edge sensor calibration settings back to Talvo default values succeeded.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.oKButton()
         icon: KQMessagePresenter.successIcon()
-    }
-
-    Question {
-        id: resetFailure
-
-        title: qsTranslate("Settings", "Nothing was reset") + KQLanguageSupport.retranslate
-        body: qsTranslate("Settings", "The printer has kept its leading edge sensor calibration settings. Try again.") + KQLanguageSupport.retranslate
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.errorIcon()
     }
 
     Question {
