@@ -32,7 +32,7 @@ KCTouchTarget {
         elide: Text.ElideRight
         wrapMode: Text.Wrap
         maximumLineCount: 2
-        color: KCStyle.menuFirstLineText
+        color: root.enabled ? KCStyle.menuFirstLineText : KCStyle.buttonTextDisabled
         font.bold: root.isThisItemSelected
     }
 

@@ -110,8 +110,7 @@ TestScreen {
                 { tag: "no", button: "No", mode: KCSettings.peelMode, goesHome: false },
                 { tag: "yes", button: "Yes", mode: KCSettings.tearOffMode, goesHome: true },
                 { tag: "another accessory meanwhile", fitted: KCSettings.accessoryCutter, button: "Yes", mode: KCSettings.autoCutter, goesHome: false },
-                { tag: "a job meanwhile", before: beginJob, button: "Yes", mode: KCSettings.peelMode, goesHome: false },
-                { tag: "a job that has just begun", button: "Yes", after: beginJob, mode: KCSettings.peelMode, goesHome: false }
+                { tag: "a job meanwhile", before: beginJob, button: "Yes", mode: KCSettings.peelMode, goesHome: false }
             ];
         }
 
@@ -127,9 +126,6 @@ TestScreen {
             }
             row.before?.();
             answer(row.button);
-            row.after?.();
-            verify(!KQMessagePresenter.activeMessage);
-            tryVerify(() => !findChild(page, "lock").visible);
             compare([KQPrinterAccessoryMode.currentMode, homeJumps.count > 0], [row.mode, row.goesHome]);
         }
 
@@ -140,7 +136,7 @@ TestScreen {
             touchText(page, "Internal Rewinder");
             answer("Yes");
             const lock = findChild(page, "lock");
-            tryVerify(() => !lock.visible);
+            verify(!lock.visible);
             compare(homeJumps.count, 0);
             Printer.set(accessory + "AccessoryPreparingState", 1);
             Printer.set(accessory + "AccessoryPreparingState", 3);

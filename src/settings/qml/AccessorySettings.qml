@@ -20,9 +20,6 @@ KCAppSecondPage {
     readonly property bool isPrinting: KQPrinterAccessoryMode.isPrinting
 
     function switchMode() {
-        // Another accessory may have been fitted meanwhile.
-        if (isPrinting || !menu.offers(selectedMode))
-            return;
         getsReady.interval = delays[selectedMode] ?? 2500;
         modeSwitchInProgress = true;
         KQPrinterAccessoryMode.currentMode = selectedMode;
@@ -31,18 +28,12 @@ KCAppSecondPage {
     }
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/AccessorySettingsTitleAndIcon.qml")]
-    onIsPrintingChanged: if (isPrinting) close()
-    onPageHidden: {
-        if (!lookAgain.running)
-            return;
-        lookAgain.stop();
-        switchMode();
-    }
 
     KCPrinterModeSelectionMenu {
         id: menu
 
         anchors { fill: parent; topMargin: root.appTitleBottom }
+        enabled: !root.isPrinting
         onPrinterModeSelected: printerMode => {
             if (printerMode === KQPrinterAccessoryMode.currentMode)
                 return;
@@ -60,17 +51,10 @@ KCAppSecondPage {
         buttons: KQMessagePresenter.yesNoButtons()
         icon: KQMessagePresenter.questionIcon()
         onAnswered: accepted => {
-            if (accepted)
-                lookAgain.start();
+            // Another accessory may have been fitted meanwhile, or a job have begun.
+            if (accepted && menu.enabled && menu.offers(root.selectedMode))
+                root.switchMode();
         }
-    }
-
-    // A job that has just come prints up to half a second later.
-    Timer {
-        id: lookAgain
-
-        interval: 700
-        onTriggered: root.switchMode()
     }
 
     Connections {
@@ -90,6 +74,6 @@ KCAppSecondPage {
 
     WaitingAnimation {
         objectName: "lock"
-        visible: getsReady.running || lookAgain.running
+        visible: getsReady.running
     }
 }
