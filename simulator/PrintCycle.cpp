@@ -39,13 +39,14 @@ std::optional<std::string> Obstacle(Component &firmware) {
 }
 
 bool IsHeldForHands(Component &firmware) {
-    static constexpr int HoldPrinting = 0;
+    static constexpr int HoldPrinting = 0, PeelModule = 2, PeelModuleWithSensor = 3;
+    const long long accessory = firmware.Number(AccessoryProperties, PostPrintAccessoryType);
     return firmware.Flag(General, EnterCutterRepairMode) ||
            firmware.Flag(TrackOperation, MotionSuspended) ||
            (firmware.IsOffered(General, LoadLabels) && firmware.Flag(General, LoadLabels)) ||
            (firmware.IsOffered(PrintOperations, ReadyForHaldenPrinting) &&
             !firmware.Flag(PrintOperations, ReadyForHaldenPrinting)) ||
-           (firmware.IsOffered(AccessoryProperties, AccessoryPreparingState) &&
+           ((accessory == PeelModule || accessory == PeelModuleWithSensor) &&
             firmware.Number(AccessoryProperties, AccessoryPreparingState) == HoldPrinting);
 }
 

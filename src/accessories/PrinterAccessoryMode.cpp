@@ -159,7 +159,9 @@ void PrinterAccessoryMode::ApplyMode(unsigned changes) {
 }
 
 bool PrinterAccessoryMode::IsPrintingHeld() const {
-    return preparingState->GetValue() == PeelSetup::HoldPrinting;
+    // Other accessories prepare nothing, and their 0 tells nothing.
+    return Accessory::IsPeelModule(accessory) &&
+           preparingState->GetValue() == PeelSetup::HoldPrinting;
 }
 
 void PrinterAccessoryMode::SetUserPostPrintOperationCut() const {

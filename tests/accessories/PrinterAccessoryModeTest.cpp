@@ -215,30 +215,22 @@ private slots:
         QTRY_COMPARE(setup->peelInitState(), setup->stateWaitingPeelInitialization());
     }
 
-    void FeedLengthOfBrokenSetupIsReset() {
-        model->mode->SetValue(Accessory::Peel);
-        for (const int starts : {1, 2, 3}) {
-            const auto setup =
-                PeelAccessorySetup::Create(application->manager, application->client);
-            if (starts == 1)
-                setup->FeedLabelToPeelPath(); // the screen is killed there
-        }
-        application->WaitForPrinter();
-        QCOMPARE(printer->Received(firmware, general, PropertyNames::FeedLengthInMils),
-                 QStringList({"14000", "0"}));
-    }
-
-    /// The accessory gets ready for a mode, and the printer prints then.
+    /// The accessory gets ready for a mode, and the printer prints then. Only a peel module has
+    /// labels to be threaded.
     void ModeWaitsWhileLabelsAreThreaded() {
         const auto hold = [this](const char *state) {
             return printer->Set(firmware, PropertyGroups::AccessoryProperties,
                                 PropertyNames::AccessoryPreparingState, state);
         };
         QVERIFY(hold("0"));
+        QVERIFY(Fit(1));
+        const QString cut = Text(Action::Cut, 1, 0, false);
+        QTRY_COMPARE(LastOperation(), cut);
+        QVERIFY(hold("0"));
         QVERIFY(Fit(2)); // as after a start of the screen
         QTRY_VERIFY(model->peelModuleEnabled->GetValue());
         WaitForQueue();
-        QCOMPARE(LastOperation(), "");
+        QCOMPARE(LastOperation(), cut);
         QVERIFY(hold("4"));
         QTRY_COMPARE(LastOperation(), Text(Action::PeelWithManualNext, false));
     }

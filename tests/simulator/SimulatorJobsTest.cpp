@@ -296,6 +296,7 @@ private slots:
         QFETCH(std::string, held);
         QFETCH(std::string, free);
         PrinterService printer;
+        QVERIFY(printer.Play("accessory", {"type=2"}));
         printer.Set(FirmwareDriver, group, mode, held);
         QVERIFY(group != TrackOperation ||
                 printer.WaitFor(FirmwareDriver, group, MotionSuspended, "true"));
