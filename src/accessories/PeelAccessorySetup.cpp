@@ -13,10 +13,6 @@ PeelAccessorySetup::Create(const std::shared_ptr<PropertyManager> &manager,
     model->state->SetValue(
         PeelSetup::FirstState(model->mode->GetValue(), model->completedForLabels->GetValue()));
 
-    // A screen that ended during the set-up could not do it.
-    if (model->hasFeedLength->GetValue())
-        model->ResetFeedLabelLengthMils();
-
     const auto follow = [&](const auto &property) {
         Watch(model, property, &PeelAccessorySetup::PrinterReported);
     };
@@ -129,8 +125,6 @@ unsigned PeelAccessorySetup::FeedLength() const {
 }
 
 void PeelAccessorySetup::SetFeedLength(unsigned mils, unsigned continuousMils) const {
-    if (mils > 0 || IsConnected())
-        hasFeedLength->SetValue(mils > 0);
     Send(FirmwareDriver::General::FeedLengthInMils, mils);
     Send(FirmwareDriver::General::ContinuousFeedDistanceMils, continuousMils);
 }

@@ -82,9 +82,6 @@ private:
     void SetFeedLength(unsigned mils, unsigned continuousMils) const;
 
     Bound<Int32Property> mode = Bind(Application::PrinterAccessoryOperations::PrinterAccessoryMode);
-    /// The printer feeds other lengths than by itself. The next start finds it too.
-    Bound<BoolProperty> hasFeedLength =
-        Bind(Application::PrinterAccessoryOperations::PeelSetupHasFeedLength);
     Bound<BoolProperty> completedForLabels =
         Bind(Application::PrinterAccessoryOperations::NewLabelCompletedPeelAccessorySetup);
     Bound<BoolProperty> mediaTofSensorBlocked =

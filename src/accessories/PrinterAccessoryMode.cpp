@@ -40,9 +40,6 @@ PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
         if (!changed.IsPrintingHeld() && changed.isModeHeldBack.exchange(false))
             changed.Note(ModeChanged);
     });
-    // A screen that ended during the test could not end it.
-    if (model->peelLabelDetectorTest->GetValue())
-        model->peelLabelDetectorTest->SetValue(false);
     return model;
 }
 

@@ -6,15 +6,7 @@
 /// The calibration of the leading-edge sensor, as a page drives it.
 class LeadingEdgeSensorInterface : public PrinterModel {
 public:
-    LeadingEdgeSensorInterface(const std::shared_ptr<PropertyManager> &manager,
-                               const std::shared_ptr<VOXLServerAgent> &client)
-        : PrinterModel(manager, client) {
-        // A screen that ended during a calibration could not end it.
-        if (calibrate->GetValue() || calibrationMode->GetValue() != 0) {
-            calibrate->SetValue(false);
-            calibrationMode->SetValue(0);
-        }
-    }
+    using PrinterModel::PrinterModel;
 
     void ResetLeadingEdgeUserSaturatedIntensityFactoryDefault() const {
         namespace Routine = FirmwareDriver::CalibrationRoutine;

@@ -17,9 +17,6 @@ GeneralInterface::Create(const std::shared_ptr<PropertyManager> &manager,
           &GeneralInterface::UpdateUserNominalScreenIntensity);
     Watch(model, model->userScreenIntensity, &GeneralInterface::UpdateBacklight);
     Watch(model, model->adminPasswordEnabled, &GeneralInterface::UpdateSettingsProtected);
-    // A screen that ended during the cleaning could not end it.
-    if (model->cleaningMode->GetValue())
-        model->exitCleaningMode->SetValue(true);
     model->UpdateHeadOpenError();
     model->UpdateSettingsProtected();
     model->UpdateUserScreenIntensity();

@@ -92,14 +92,6 @@ private slots:
         QVERIFY(!facade->isAdminPasswordSet());
     }
 
-    /// The screen was killed meanwhile.
-    void NextStartEndsCleaning() {
-        facade->setProperty("enterCleaningMode", true);
-        QTRY_VERIFY(facade->cleaningMode());
-        GeneralInterface::Create(application->manager, application->client);
-        QTRY_VERIFY(!facade->cleaningMode());
-    }
-
     void LocksAreToldByTheirOwnWriteAlone() {
         QSignalSpy told(facade.get(), &KQGeneralInterface::protectSettingZPLChanged);
         facade->setProperty("protectSettingZPL", true);
