@@ -579,10 +579,6 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Der Etikettensensor ist kalibriert. Schließen Sie die Abdeckung und tippen Sie auf „Fertig“: Der Drucker misst die Etiketten.</translation>
     </message>
     <message>
-        <source>The printer could not measure. Please repeat this step.</source>
-        <translation>Der Drucker konnte nicht messen. Bitte wiederholen Sie diesen Schritt.</translation>
-    </message>
-    <message>
         <source>Previous</source>
         <translation>Zurück</translation>
     </message>
@@ -3707,14 +3703,6 @@ Das wird nicht empfohlen.</translation>
     <message>
         <source>The calibration has failed. Check that labels are loaded and the printhead is closed, then start it again under Settings &gt; RFID.</source>
         <translation>Die Kalibrierung ist fehlgeschlagen. Prüfen Sie, ob Etiketten eingelegt sind und der Druckkopf geschlossen ist, und starten Sie sie unter Einstellungen &gt; RFID neu.</translation>
-    </message>
-    <message>
-        <source>Nothing was reset</source>
-        <translation>Nichts wurde zurückgesetzt</translation>
-    </message>
-    <message>
-        <source>The printer has kept its leading edge sensor calibration settings. Try again.</source>
-        <translation>Der Drucker hat die Kalibrierung des Vorderkantensensors behalten. Versuchen Sie es erneut.</translation>
     </message>
 </context>
 <context>
