@@ -8,9 +8,6 @@ using std::chrono::microseconds;
 using std::chrono::milliseconds;
 using std::chrono::steady_clock;
 
-/// Within this time the service answers a set. A later answer still counts.
-static constexpr milliseconds AnswerTime(1000);
-
 VOXLServerAgent::Connection::Connection(const Property &identity)
     : ownComponent(identity.GetName()), sender([this] {
           const std::lock_guard lock(mutex);
@@ -375,7 +372,6 @@ void VOXLServerAgent::Connection::Dispatch() {
     unsigned answeredBefore = 0;
     Lock lock(mutex);
     while (!stopping) {
-        const microseconds longest = ReleaseHeldBack();
         if (!notices.empty()) {
             const Notice notice = std::move(notices.front());
             notices.pop_front();
@@ -387,17 +383,14 @@ void VOXLServerAgent::Connection::Dispatch() {
             lock.lock();
         } else if (reading || !connected) {
             dispatcherWaiting = true;
-            if (releases.empty())
-                wakeDispatcher.wait(lock);
-            else
-                wakeDispatcher.wait_for(lock, longest);
+            wakeDispatcher.wait(lock);
             dispatcherWaiting = false;
         } else if (answered != answeredBefore) {
             // Who asked may ask again at once and then reads itself.
             answeredBefore = answered;
             wakeDispatcher.wait_for(lock, NextRequest);
         } else {
-            Read(lock, longest);
+            Read(lock, microseconds::max());
             PassReadingOn();
         }
     }
@@ -434,42 +427,10 @@ void VOXLServerAgent::Connection::Apply(const Notice &notice) {
 std::shared_ptr<Property> VOXLServerAgent::Connection::CopyFor(const Notice &notice) {
     const std::lock_guard lock(mutex);
     Remote &remote = *notice.remote;
-    if (remote.openSet && notice.id != remote.openSet) {
-        HoldBack(remote, notice.value);
+    if (notice.id != remote.openSet)
         return nullptr;
-    }
     remote.openSet = 0;
-    remote.heldBack.reset();
     if (!notice.value || (notice.id && *notice.value == remote.sent && remote.copyHasSent))
         return nullptr;
     return remote.copy.lock();
-}
-
-void VOXLServerAgent::Connection::HoldBack(Remote &remote,
-                                           const std::optional<std::string> &value) {
-    if (!value)
-        return;
-    if (!remote.heldBack)
-        releases.push_back({steady_clock::now() + AnswerTime, &remote, remote.openSet});
-    remote.heldBack = value;
-}
-
-microseconds VOXLServerAgent::Connection::ReleaseHeldBack() {
-    while (!releases.empty()) {
-        const auto now = steady_clock::now();
-        const auto [time, remote, openSet] = releases.front();
-        if (time > now)
-            return std::chrono::ceil<microseconds>(time - now);
-        releases.pop_front();
-        if (!remote->heldBack)
-            continue;
-        if (remote->openSet != openSet) {
-            releases.push_back({now + AnswerTime, remote, remote->openSet});
-            continue;
-        }
-        remote->openSet = 0;
-        remote->copyHasSent = false;
-        notices.push_back({remote, {}, 0, std::exchange(remote->heldBack, {})});
-    }
-    return microseconds::max();
 }

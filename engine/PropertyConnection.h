@@ -67,13 +67,6 @@ private:
         std::int64_t openSet = 0;
         std::string sent;
         bool copyHasSent = false;
-        std::optional<std::string> heldBack; ///< the newest value told since that set
-    };
-    /// When a value counts although the set before it was never answered.
-    struct Release {
-        std::chrono::steady_clock::time_point time;
-        Remote *remote;
-        std::int64_t openSet;
     };
     /// A property of the application that the service knows.
     struct Published {
@@ -107,9 +100,6 @@ private:
     void SetOwn(const Notice &notice);
     void Apply(const Notice &notice);
     std::shared_ptr<Property> CopyFor(const Notice &notice);
-    void HoldBack(Remote &remote, const std::optional<std::string> &value);
-    /// Gives how long the dispatch thread may wait for the next one.
-    std::chrono::microseconds ReleaseHeldBack();
     /// Ends every waiting request at once. Without a reason it was closed on this side.
     void Fail(const std::string &reason = {});
 
@@ -139,7 +129,6 @@ private:
     std::unordered_map<std::int64_t, OpenRequest> requests;
     std::unordered_map<std::int64_t, Remote *> sets;
     std::deque<Notice> notices;
-    std::deque<Release> releases; ///< in the order of their times
     bool reading = false;
     unsigned answered = 0;          ///< requests, counted
     bool dispatcherWaiting = false; ///< for its turn to read

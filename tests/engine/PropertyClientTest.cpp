@@ -159,7 +159,6 @@ private slots:
         QTest::newRow("first answer missing")
             << QStringList{"user 2", "user 3", "skip", "answer 3", "changed 4"}
             << QStringList{"2", "3", "4"};
-        QTest::newRow("never answered") << QStringList{"user 2", "changed 9"} << QStringList{"2"};
     }
 
     void OwnValuesNeverJumpBack() {
