@@ -9,7 +9,6 @@
 
 static constexpr unsigned Changed = 1;
 static constexpr unsigned Ending = 2;
-static constexpr unsigned RetryMs = 5000;
 
 static QString ToQString(const std::filesystem::path &path) {
     return QString::fromStdString(path.native());
@@ -81,8 +80,7 @@ void PreferenceFile::Save(const std::string &group, const std::string &name,
 
 void *PreferenceFile::WriteChanges(void *argument) {
     auto *self = static_cast<PreferenceFile *>(argument);
-    // A full disk may have room again, long before the next change.
-    while (!(self->wake.WaitAny(Changed | Ending, RetryMs) & Ending)) {
+    while (!(self->wake.WaitAny(Changed | Ending) & Ending)) {
         self->wake.Clear(Changed);
         self->Write();
     }
@@ -101,5 +99,5 @@ void PreferenceFile::Write() {
     if (ReplaceFile(path.toStdString(), text.toStdString()))
         return;
     const std::lock_guard lock(mutex);
-    changed = true;
+    changed = true; // the next change tries again
 }

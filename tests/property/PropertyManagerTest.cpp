@@ -6,8 +6,6 @@
 #include "support/TestFiles.h"
 #include "support/TestMain.h"
 
-#include <atomic>
-
 static const QString preferences = InRoot("/Store/preferences.json");
 static const QString overriding = preferences + ".override";
 
@@ -85,20 +83,6 @@ private slots:
         }
         QCOMPARE(Read(preferences + ".bad"), half);
         QVERIFY(Read(preferences).contains("new"));
-    }
-
-    void ValueGetsToTheDiskOnceThatHasRoom() {
-        const auto manager = MakeManager();
-        QVERIFY(QDir().mkpath(preferences)); // no file can take its place
-        static std::atomic<bool> isRefused = false;
-        const auto former = qInstallMessageHandler(
-            [](QtMsgType, const QMessageLogContext &, const QString &) { isRefused = true; });
-        Archive(*manager, "Name")->SetValue("new");
-        QTRY_VERIFY(isRefused);
-        qInstallMessageHandler(former);
-
-        QVERIFY(QDir().rmdir(preferences));
-        QTRY_VERIFY_WITH_TIMEOUT(Read(preferences).contains("new"), 10000);
     }
 
     void NewestPropertyOfANameCounts() {
