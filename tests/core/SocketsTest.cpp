@@ -56,17 +56,6 @@ private slots:
             QCOMPARE(QString::fromStdString(IPAddress(parsed.ToUInt32()).ToString()), address);
     }
 
-    /// A service that hangs takes no connection once its queue is full.
-    void FullQueueRefusesAtOnce() {
-        const auto listener = network.GetNewLocalListenSocket(path, nullptr, 1);
-        QVERIFY(listener->Open());
-        std::vector<std::shared_ptr<Stream>> waiting;
-        do
-            waiting.push_back(network.GetNewLocalClientSocket(path));
-        while (waiting.back() && waiting.size() < 10);
-        QVERIFY(waiting.size() > 1 && !waiting.back());
-    }
-
     void LocalClientReadsAndWrites() {
         auto [listener, client, server] = Connect();
         QVERIFY(client && server);

@@ -9,14 +9,9 @@ UnixDomainClientSocket::UnixDomainClientSocket(const std::filesystem::path &path
                                                StreamConnectivitySource source)
     : Stream(type, source), handle(::socket(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0)) {
     const auto socket = handle.Get();
-    if (!socket)
-        return;
-    // A peer that hangs takes no connection once its queue is full.
-    PosixSocketHelper::SetSendTimeout(*socket, 200ms);
     const UnixDomainAddress address(path);
-    if (::connect(*socket, address.Get(), address.GetLength()) != 0)
+    if (socket && ::connect(*socket, address.Get(), address.GetLength()) != 0)
         handle.Close();
-    PosixSocketHelper::SetSendTimeout(*socket, 0us);
 }
 
 int UnixDomainClientSocket::Read(unsigned char *buffer, int length) {
