@@ -1,4 +1,5 @@
-# Sourced by ./run and ./test: installs what is missing and builds.
+# Sourced by ./run and ./test: installs what is missing and builds. Who waits at a terminal sees how
+# far it is.
 
 project=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd -P)
 
@@ -17,8 +18,10 @@ install_packages() {
         command -v sudo >/dev/null || { echo "Please install them as root." >&2; return 1; }
         as_root=(sudo)
     fi
-    "${as_root[@]}" apt-get update -qq
-    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq \
+    local quiet=(-qq)
+    [ ! -t 1 ] || quiet=()
+    "${as_root[@]}" apt-get update "${quiet[@]}"
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y "${quiet[@]}" \
         --no-install-recommends $missing
 }
 
@@ -32,11 +35,17 @@ build() {
     fi
     if [ ! -e "$folder/build.ninja" ]; then
         mkdir -p "$folder"
+        [ ! -t 1 ] || echo "The first build takes a few minutes."
         cmake -S "$project" -B "$folder" -G Ninja \
             -DCMAKE_CXX_COMPILER_LAUNCHER="$project/tools/ccached" \
             -DCMAKE_CXX_FLAGS=-fpch-preprocess "$@" >"$folder/configure.log" 2>&1 ||
             { cat "$folder/configure.log" >&2; return 1; }
     fi
     # Another shell may be building it.
-    flock "$folder" ninja -C "$folder" --quiet ${targets:-} 2>&1 | sed "/no work to do/d; /^-- /d"
+    if [ -t 1 ]; then
+        flock "$folder" ninja -C "$folder" ${targets:-}
+    else
+        flock "$folder" ninja -C "$folder" --quiet ${targets:-} 2>&1 |
+            sed "/no work to do/d; /^-- /d"
+    fi
 }
