@@ -16,6 +16,7 @@
 
 #include <QDir>
 #include <QQmlContext>
+#include <QScreen>
 
 PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
     : KQPrinterApp(std::move(version), std::move(buildNumber), nullptr) {
@@ -110,7 +111,9 @@ QList<QUrl> PrinterScreen::FirstPages() const {
 }
 
 QSize PrinterScreen::WindowSize() const {
-    const QStringList size = qEnvironmentVariable("ZEKO_SCREEN", "1024x600").split('x');
+    const bool isSmall = QGuiApplication::primaryScreen()->size().height() < 600;
+    const QStringList size =
+        qEnvironmentVariable("ZEKO_SCREEN", isSmall ? "800x480" : "1024x600").split('x');
     return QSize(size.value(0).toInt(), size.value(1).toInt()).expandedTo(QSize(480, 272));
 }
 
