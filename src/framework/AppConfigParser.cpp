@@ -30,10 +30,9 @@ std::unique_ptr<AppConfig> AppConfigParser::GetAppConfig() const {
     const std::string plugin = read(PluginNameTag);
     if (!IsThisAppValid(plugin))
         return {};
-    const std::string name = read(NameTag);
     return std::make_unique<AppConfig>(AppConfig{
         .order = 0,
-        .name = name.empty() ? FileOperation::GetFileName(folder) : name,
+        .name = read(NameTag),
         .version = read(VersionTag),
         .buttonQml = read(ButtonQml),
         .appPath = folder,

@@ -64,7 +64,7 @@ private slots:
         AddApp("/Store/ZEKOApps", "NoPlugin", {{"plugin", ""}});
         AddApp("/Store/ZEKOApps", "Missing", {{"plugin", "libMissing.so"}});
         AddApp("/Store/ZEKOApps", "Background", {{"appType", "qmlBackground"}});
-        AddApp("/Storage_Card/ZEKOApps", "OnCard", {{"name", ""}});
+        AddApp("/Storage_Card/ZEKOApps", "OnCard");
         Write(InRoot("/Store/ZEKOApps/Broken/appconfig.json"), "{");
         Write(InRoot("/Store/ZEKOApps/appsorder.json"), R"({"First": "1", "Wrapped": "200"})");
 
