@@ -40,11 +40,12 @@ static void MakeKey(const std::string &path) {
     const int file = mkstemp(draft.data());
     if (file < 0)
         return;
+    // Else a power cut could take the key from what it has already encrypted.
     const bool written = write(file, key.data(), KeyLength) == KeyLength && fsync(file) == 0;
     close(file);
-    // Else a power cut could take the key from what it has already encrypted.
-    if (written && link(draft.c_str(), path.c_str()) == 0)
-        SyncRenamed(path);
+    std::error_code taken;
+    if (written)
+        std::filesystem::create_hard_link(draft, path, taken);
     unlink(draft.c_str());
 }
 

@@ -48,7 +48,8 @@ bool JobStream::Begin(const std::string &parent) {
 bool JobStream::Continue() {
     if (page == pages) {
         // As soon as it has its marker, the screen shows it as stored.
-        if (!SyncVolume(data.JobPath) || !ReplaceFile(StringOperation::WStringToUtf8(Marker()), ""))
+        const std::string marker = StringOperation::WStringToUtf8(Marker());
+        if (!SyncVolume(data.JobPath) || !ReplaceFile(marker, "") || !SyncFile(marker))
             GiveUp("the job cannot be completed");
         return false;
     }

@@ -12,27 +12,17 @@
 
 #include <cerrno>
 
-/// Whether a call brought the file onto its disk.
-static bool IsSynced(int result, const char *name) {
-    // Not every file system can tell.
-    if (result == 0 || errno == EINVAL)
-        return true;
-    qErrnoWarning("Cannot write %s", name);
-    return false;
-}
-
 static bool Sync(const std::filesystem::path &path, int (*sync)(int)) {
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
-    const bool isSynced = IsSynced(file < 0 ? file : sync(file), path.c_str());
+    // Not every file system can tell.
+    const bool isSynced = file >= 0 && (sync(file) == 0 || errno == EINVAL);
+    if (!isSynced)
+        qErrnoWarning("Cannot write %s", path.c_str());
     close(file);
     return isSynced;
 }
 
-bool WriteThrough(QFileDevice &target) {
-    return target.flush() && IsSynced(fsync(target.handle()), qPrintable(target.fileName()));
-}
-
-bool SyncRenamed(const std::filesystem::path &path) {
+bool SyncFile(const std::filesystem::path &path) {
     // In this order: a stick keeps with the name where the content lies.
     return Sync(path, fsync) && Sync(path.parent_path(), fsync);
 }
@@ -44,9 +34,9 @@ bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &
     // Qt would write where a link leads: from a stick into the printer's own files.
     if (QFileInfo(file.fileName()).isSymLink())
         QFile::remove(file.fileName());
-    // Qt 6.4 commits also what did not get to the disk.
-    if (file.open(QIODevice::WriteOnly) && write(file) && WriteThrough(file) && file.commit())
-        return SyncRenamed(path);
+    // Only the flush tells that the disk is full.
+    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit())
+        return true;
     if (file.error() != QFileDevice::NoError)
         qWarning().noquote() << "Cannot write" << file.fileName() + ":" << file.errorString();
     return false;

@@ -8,8 +8,7 @@
 class QFileDevice;
 
 /// Puts a new file in the place of an old one. It is written beside the old one, which stays as it
-/// was when that fails, such as on a full disk. The reason goes to the log. After a success the new
-/// one outlives a power cut, and is on its stick.
+/// was when that fails, such as on a full disk. The reason goes to the log.
 bool ReplaceFile(const std::string &path, std::string_view content);
 
 /// The same for content that comes piece by piece. The function is false when there is none.
@@ -18,12 +17,9 @@ bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &
 /// Writes the whole of another file.
 bool WriteCopy(QFileDevice &target, const std::string &source);
 
-/// False when the content does not get to its disk: a stick that was pulled out tells only here.
-bool WriteThrough(QFileDevice &target);
-
-/// The same for a file that was renamed: until then a power cut, or a stick that is pulled out,
-/// brings back what was there before.
-bool SyncRenamed(const std::filesystem::path &path);
+/// Once a job or an export is complete: false when it does not get to its disk, which a stick that
+/// was pulled out tells only here.
+bool SyncFile(const std::filesystem::path &path);
 
 /// The same for everything on the volume of a folder.
 bool SyncVolume(const std::filesystem::path &folder);

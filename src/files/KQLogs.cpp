@@ -60,10 +60,11 @@ QVariantList KQLogs::getLogData() const {
 bool KQLogs::exportLogData() const {
     const std::wstring volume = AppSettings::USBVolume1();
     const std::string log = StringOperation::WStringToUtf8(LogPath());
+    const std::string path =
+        StringOperation::WStringToUtf8(volume) + "/" + FileOperation::GetFileName(log);
     return FileOperation::Exists(volume) &&
-           ReplaceFile(StringOperation::WStringToUtf8(volume) + "/" +
-                           FileOperation::GetFileName(log),
-                       [&log](QFileDevice &copy) { return WriteCopy(copy, log); });
+           ReplaceFile(path, [&log](QFileDevice &copy) { return WriteCopy(copy, log); }) &&
+           SyncFile(path);
 }
 
 #include "moc_KQLogs.cpp"

@@ -276,10 +276,11 @@ static bool WriteCsv(const std::string &fileName, QList<QByteArray> lines) {
         for (QByteArray line = earlier.readLine(); !line.isEmpty(); line = earlier.readLine())
             if (!known.contains(line))
                 lines += line;
-    return ReplaceFile(path, [&lines](QFileDevice &file) {
+    const auto write = [&lines](QFileDevice &file) {
         return std::ranges::all_of(
             lines, [&](const QByteArray &line) { return file.write(line) == line.size(); });
-    });
+    };
+    return ReplaceFile(path, write) && SyncFile(path);
 }
 
 bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {

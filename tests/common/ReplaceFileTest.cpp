@@ -5,30 +5,12 @@
 #include "support/TestMain.h"
 
 #include <sys/resource.h>
-#include <sys/stat.h>
 
-#include <cerrno>
 #include <csignal>
 
 static QByteArray ReadTarget() {
     QFile file(qEnvironmentVariable("ZEKO_ROOT") + "/MetaData.json");
     return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-}
-
-/// What a power cut leaves of it: a new name is on the disk once its folder was synced.
-static QByteArray afterPowerCut;
-/// A stick takes the content and is pulled out before it has the name.
-static bool isPulled = false;
-extern "C" int fsync(int file) {
-    struct stat status {};
-    if (fstat(file, &status) != 0 || !S_ISDIR(status.st_mode))
-        return 0;
-    if (isPulled) {
-        errno = EIO;
-        return -1;
-    }
-    afterPowerCut = ReadTarget();
-    return 0;
 }
 
 /// Nothing longer than a page of 4 KB can be written as long as this lives.
@@ -73,18 +55,6 @@ private slots:
             QCOMPARE(ReadTarget(), old);
         }
         QCOMPARE(root.entryList(QDir::Files), (QStringList{"MetaData.json", "source"}));
-    }
-
-    void SuccessMeansThatThePowerMayGo() {
-        const std::string target =
-            qEnvironmentVariable("ZEKO_ROOT").toStdString() + "/MetaData.json";
-        for (const std::string content : {"old", "new"}) {
-            QVERIFY(ReplaceFile(target, content));
-            QCOMPARE(afterPowerCut.toStdString(), content);
-        }
-        isPulled = true;
-        QTest::ignoreMessage(QtCriticalMsg, QRegularExpression("^Cannot write "));
-        QVERIFY(!ReplaceFile(target, "newest"));
     }
 };
 

@@ -85,12 +85,12 @@ bool FileImporter::CopyFile(const ImportFileDetails &file) {
     const bool isWhole =
         copy.open(QIODevice::WriteOnly) &&
         Read(file, [&](const QByteArray &piece) { return copy.write(piece) == piece.size(); }) &&
-        WriteThrough(copy);
+        copy.flush();
     if (copy.error() != QFile::NoError)
         qWarning().noquote() << "Cannot write" << copy.fileName() + ":" << copy.errorString();
     copy.close();
     if (isWhole && FileOperation::RenameFile(path, file.destination) &&
-        SyncRenamed(FilePath(file.destination).path))
+        SyncFile(FilePath(file.destination).path))
         return true;
     FileOperation::DeleteFile(path);
     return false;

@@ -1,7 +1,6 @@
 #include "files/supplies/KQWJDownloadInterface.h"
 
 #include "common/FileNames.h"
-#include "common/ReplaceFile.h"
 #include "common/RootPath.h"
 
 void KQWJDownloadInterface::setDownloadPercentage(int newPercentage) {
@@ -61,8 +60,7 @@ void KQWJDownloadInterface::Finish() {
     const bool isComplete = reply->error() == QNetworkReply::NoError;
     reply.reset();
     // Only the flush tells that the disk is full.
-    const bool isStored = isComplete && file->flush() && file->commit() &&
-                          SyncRenamed(file->fileName().toStdString());
+    const bool isStored = isComplete && file->flush() && file->commit();
     file.reset(); // an incomplete copy goes, and an older file stays
     End(isStored);
     setDownloadPercentage(100);
