@@ -4,6 +4,7 @@
 #include "common/ParseJson.h"
 #include "common/ReplaceFile.h"
 #include "engine/BarcodeItem.h"
+#include "engine/TextItem.h"
 
 #include <QFile>
 
@@ -136,6 +137,15 @@ bool Design::Save(const FilePath &path) const {
     writer.EndObject();
 
     return writer.IsSound() && ReplaceFile(path.path, {text.GetString(), text.GetSize()});
+}
+
+bool Design::HasFonts() const {
+    return std::ranges::all_of(labels, [](const Label &label) {
+        return std::ranges::all_of(label, [](const auto &item) {
+            const auto *text = dynamic_cast<const TextItem *>(item.get());
+            return !text || text->GetFont().IsInstalled();
+        });
+    });
 }
 
 void Design::SetPromptValue(unsigned prompt, const std::string &text) {

@@ -41,6 +41,9 @@ public:
     Region &GetActiveRegion() { return region; }
     const Region &GetActiveRegion() const { return region; }
 
+    /// Whether the printer has the fonts of all texts.
+    bool HasFonts() const;
+
     /// Prompts are numbered from 1.
     void SetPromptValue(unsigned prompt, const std::string &text);
     /// By their prompts.

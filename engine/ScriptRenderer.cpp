@@ -23,13 +23,12 @@ void Printing::ScriptRenderer::AddEntityToLabel(std::shared_ptr<UDF::LabelItem> 
 
 void Rendering::BitmapFontManager::Initialize(std::wstring_view folder) {
     static std::mutex mutex;
-    static std::set<std::wstring, std::less<>> known;
+    static std::set<std::wstring> known;
     const std::lock_guard lock(mutex);
-    if (!known.emplace(folder).second)
-        return;
     const std::wstring path(folder);
     for (const std::wstring &name :
          FileOperation::DirectoryListing(path, FileOperation::Names{L"ttf", L"otf", L"ttc"}))
-        QFontDatabase::addApplicationFont(
-            QString::fromStdWString(FileOperation::AppendFileName(path, name)));
+        if (const std::wstring file = FileOperation::AppendFileName(path, name);
+            known.insert(file).second)
+            QFontDatabase::addApplicationFont(QString::fromStdWString(file));
 }

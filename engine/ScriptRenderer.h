@@ -38,7 +38,7 @@ private:
 namespace PrintEngine::Rendering {
 class BitmapFontManager {
 public:
-    /// Adds the fonts of a folder, once.
+    /// Adds the fonts of a folder that are new there.
     static void Initialize(std::wstring_view folder);
 };
 } // namespace PrintEngine::Rendering

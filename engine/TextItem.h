@@ -8,6 +8,7 @@ class TextItem : public PromptedItem {
 public:
     TextItem(const TalvoConvertHelper::Point &position, UdfFont font, std::string newText);
     explicit TextItem(const rapidjson::Value &object);
+    const UdfFont &GetFont() const { return font; }
     void Draw(QPainter &painter, double dotsPerInch) const override;
     void Write(JsonMember::Writer &writer) const override;
     std::shared_ptr<LabelItem> WithText(const std::string &newText) const override {

@@ -20,6 +20,8 @@ public:
     const std::string &GetFamily() const { return family; }
     double GetPoints() const { return points; }
     QFont ToFont() const;
+    /// Whether the printer has it.
+    bool IsInstalled() const;
 
     /// Families of the printer's own font files, with the names under which users know them.
     static const std::map<std::string, std::string> &GetFontMap();

@@ -2,15 +2,23 @@
 
 #include "engine/DesignJob.h"
 #include "engine/JobMetaData.h"
+#include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 
-bool LoadDesign(const std::string &file) {
+using PrintEngine::UDF::OpenErrorTypes;
+
+OpenErrorTypes LoadDesign(const std::string &file) {
     const auto design = PrintEngine::UDF::Design::Load(file);
     if (!design || design->labels.empty())
-        return false;
+        return OpenErrorTypes::Unreadable;
     Painter().SetDesign(design, file);
     Painter().GeneratePageMap();
-    return true;
+    // The user may have imported fonts since the last design.
+    for (const std::wstring &folder :
+         {PlatformStrings::FilePaths::SystemFontsDir,
+          StringOperation::WStringFromUtf8(PlatformStrings::FilePaths::Store) + L"/fonts"})
+        PrintEngine::Rendering::BitmapFontManager::Initialize(folder);
+    return design->HasFonts() ? OpenErrorTypes::None : OpenErrorTypes::MissingFonts;
 }
 
 std::string MakeDesignJob(const std::string &design, const std::string &parent) {
@@ -28,8 +36,9 @@ std::string MakeDesignJob(const std::string &design, const std::string &parent) 
     // The job's own design keeps the copies that were chosen for the file.
     if (!FileOperation::MakeDirectory(data.JobPath) ||
         !JSONJobMetaData::WriteMetaData(data.JobPath, data) ||
-        !FileOperation::CopyFile(design, ownDesign) || !LoadDesign(ownDesign) ||
-        !Painter().UpdateDesignHeader() || !PrintEngine::Printing::DrawPage(Painter(), 0)) {
+        !FileOperation::CopyFile(design, ownDesign) ||
+        LoadDesign(ownDesign) != OpenErrorTypes::None || !Painter().UpdateDesignHeader() ||
+        !PrintEngine::Printing::DrawPage(Painter(), 0)) {
         FileOperation::DeleteDirectory(data.JobPath, true, {});
         return {};
     }

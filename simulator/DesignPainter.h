@@ -7,8 +7,8 @@ inline PrintEngine::Printing::PrintProcessHandler &Painter() {
     return *PrintEngine::Printing::PrintProcessHandler::GetInstance();
 }
 
-/// What follows draws this design. False when there is none in the file.
-bool LoadDesign(const std::string &file);
+/// What follows draws this design. Tells why it should not, or that there is none in the file.
+PrintEngine::UDF::OpenErrorTypes LoadDesign(const std::string &file);
 
 /// Makes the folder of a new job there, with the file of the open design and its first
 /// label. Empty on failure. The marker of a complete job is the caller's.

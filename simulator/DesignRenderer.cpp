@@ -53,7 +53,7 @@ void DesignRenderer::RenderNext() {
     Painter().SetPrintOptions(options);
 
     if (request.wholeJob) {
-        if (!request.succeeds || !LoadDesign(design))
+        if (!request.succeeds || LoadDesign(design) == OpenErrorTypes::Unreadable)
             return Answer();
         const std::string folder = FileOperation::GetDirectory(design);
         JobMetaDataContainer record = JSONJobMetaData::ReadMetaData(folder);
@@ -62,17 +62,18 @@ void DesignRenderer::RenderNext() {
         Painter().SetJobPath(folder);
         return DrawPages(0);
     }
-    const bool isReadable = LoadDesign(design);
     // What is only printed lies beside its design, and goes with its print.
     const bool prints = application.Flag(PrintOperations, PrintTWXJobAfterImport);
-    const std::string folder =
-        request.succeeds && isReadable
-            ? MakeDesignJob(design, prints ? FileOperation::GetDirectory(design)
-                                           : jobHandler.Text(PrintOperations, PathToStoredJobs))
-            : std::string();
-    const auto error = !isReadable      ? OpenErrorTypes::Unreadable
-                       : folder.empty() ? OpenErrorTypes::JobTooLarge
-                                        : OpenErrorTypes::None;
+    OpenErrorTypes error = LoadDesign(design);
+    std::string folder;
+    if (error == OpenErrorTypes::None) {
+        if (request.succeeds)
+            folder =
+                MakeDesignJob(design, prints ? FileOperation::GetDirectory(design)
+                                             : jobHandler.Text(PrintOperations, PathToStoredJobs));
+        if (folder.empty())
+            error = OpenErrorTypes::JobTooLarge;
+    }
     application.Set(PrintOperations, TWXReturnJobFolderName, folder);
     application.Set(PrintOperations, TWXReturnErrorCode, static_cast<unsigned>(error));
     // It prints as soon as the answer is there.

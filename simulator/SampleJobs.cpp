@@ -105,7 +105,7 @@ static bool Make(const Sample &sample, const std::string &store) {
     const std::string file = ReceivedPath(sample.file);
     design->options.SetPrintCopies(sample.copies);
     if (!FileOperation::MakeDirectory(FileOperation::GetDirectory(file)) || !design->Save(file) ||
-        !LoadDesign(file))
+        LoadDesign(file) != PrintEngine::UDF::OpenErrorTypes::None)
         return false;
     const std::string folder = MakeDesignJob(file, store);
     FileOperation::DeleteFile(file);

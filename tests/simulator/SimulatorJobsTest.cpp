@@ -14,6 +14,7 @@
 #include "property/TriggerProperty.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
+#include "support/TestFiles.h"
 #include "support/TestMain.h"
 
 #include <QRegularExpression>
@@ -567,13 +568,35 @@ private slots:
         std::ofstream(RootPath(std::string("/Store/Foreign.TWX"))) << "Foreign";
         design.GetActiveRegion().height = 1e6;
         QVERIFY(design.Save(RootPath(std::string("/Store/Huge.TWX"))));
-        for (const auto &[file, code] : {std::pair("Foreign", 2u), {"Huge", 10u}}) {
-            firstDone->SetValue(false);
-            firstPage->SetValue(request(RootPath("/Store/" + std::string(file) + ".TWX")));
-            QTRY_VERIFY(firstDone->GetValue());
-            QCOMPARE(error->GetValue(), code);
-            QCOMPARE(folder->GetValue(), "");
+        design.GetActiveRegion().height = 1;
+        for (const std::string family : {"Arial", "Moto Sans Modi"}) {
+            design.labels.front() = {std::make_shared<PrintEngine::UDF::TextItem>(
+                PrintEngine::TalvoConvertHelper::Point{}, PrintEngine::UDF::UdfFont(family, 12),
+                "A")};
+            QVERIFY(design.Save(RootPath("/Store/" + family + ".TWX")));
         }
+        const auto print = [&](const std::string &file) {
+            firstDone->SetValue(false);
+            firstPage->SetValue("");
+            firstPage->SetValue(request(RootPath("/Store/" + file + ".TWX")));
+            QTRY_VERIFY(firstDone->GetValue());
+        };
+        for (const auto &[file, code] :
+             {std::pair("Foreign", 2u), {"Huge", 10u}, {"Arial", 0u}, {"Moto Sans Modi", 1u}}) {
+            print(file);
+            QCOMPARE(error->GetValue(), code);
+            QCOMPARE(folder->GetValue().empty(), code != 0);
+        }
+
+        // The user imports the font.
+        const auto wide = [](const QString &name) -> QByteArray {
+            return QStringEncoder(QStringEncoder::Utf16BE).encode(name);
+        };
+        Write(InRoot("/Store/fonts/modi.ttf"),
+              Read("/usr/share/fonts/truetype/noto/NotoSansModi-Regular.ttf")
+                  .replace(wide("Noto Sans"), wide("Moto Sans")));
+        print("Moto Sans Modi");
+        QCOMPARE(error->GetValue(), 0u);
     }
 
     /// Only once: who deletes them does not want them again.
