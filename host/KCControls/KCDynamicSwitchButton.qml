@@ -14,28 +14,11 @@ T.Switch {
     readonly property color ground: enabled ? (isOn ? KCStyle.blue : KCStyle.shadowedGray) : KCStyle.activatedGray
     /// Its middle is that of the switch.
     property size touchSize: Qt.size(KCStyle.touchTargetDimensionsMin + width - height, KCStyle.touchTargetDimensionsMin)
-    // As of a KCTouchTarget.
-    readonly property bool isFinal: true
-    /// Where the finger came down, and how far it has gone from there. One that turns back rubs, and means nothing.
-    property point start
-    property real reach: 0
 
     signal switchState(int state)
 
     function settle() {
         state = on ? stateOn : stateOff;
-    }
-
-    function flip() {
-        glide.enabled = true;
-        state = isOn ? stateOff : stateOn;
-        glide.enabled = false;
-        switchState(isOn ? KCSettings.switchOn : KCSettings.switchOff);
-    }
-
-    function follow() {
-        const way = Math.max(Math.abs(pressX - start.x), Math.abs(pressY - start.y));
-        reach = way > reach - Application.styleHints.startDragDistance ? Math.max(reach, way) : Infinity;
     }
 
     implicitWidth: KCStyle.getOptimumSize(36, 76)
@@ -44,20 +27,17 @@ T.Switch {
     activeFocusOnTab: false
     containmentMask: touchArea
     onOnChanged: settle()
-    onPressed: {
-        start = Qt.point(pressX, pressY);
-        reach = 0;
-    }
-    onPressXChanged: follow()
-    onPressYChanged: follow()
-    // Also beside the switch. The knob goes where it is pushed, and stays when it is there already. Who
-    // wanted to scroll has pushed nothing, nor has a finger that wiped over the page.
-    onClicked: {
-        const [x, y] = [pressX - start.x, pressY - start.y];
-        const isTap = reach < Application.styleHints.startDragDistance;
-        const isPushed = Math.abs(x) > Math.max(Math.abs(y), Application.styleHints.startDragDistance) && reach < 2 * width;
-        if (isTap || isPushed && isOn !== x > 0)
-            flip();
+    onStateChanged: checked = state === stateOn
+    onToggled: {
+        // Qt also takes a finger that has left its row, such as one that tries to scroll.
+        if (!contains(Qt.point(width / 2, pressY))) {
+            checked = isOn;
+            return;
+        }
+        glide.enabled = true;
+        state = checked ? stateOn : stateOff;
+        glide.enabled = false;
+        switchState(checked ? KCSettings.switchOn : KCSettings.switchOff);
     }
     Component.onCompleted: settle()
 
@@ -67,7 +47,7 @@ T.Switch {
         border { width: 3; color: root.ground }
     }
 
-    // From here the switch keeps the finger that pushes it. What goes far beside it is a wipe over the row.
+    // A finger pushes the switch from here.
     indicator: Item { width: root.width }
 
     Item {

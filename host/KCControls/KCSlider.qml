@@ -186,10 +186,7 @@ Item {
                 /// From the middle of the handle to the finger that pulls it.
                 property real grip
                 property point start
-                property real startTime
                 property bool drags
-                /// A cloth is on its way as it comes. Who pulls the handle touches it first.
-                property bool wipes
                 property var formerValue
 
                 objectName: "track"
@@ -205,19 +202,13 @@ Item {
                     mouse.accepted = Math.abs(mouse.x - handle.middle) <= handle.width;
                     formerValue = root.chosenValue;
                     start = Qt.point(mouse.x, mouse.y);
-                    startTime = Date.now();
                     drags = false;
-                    wipes = false;
                 }
                 onPositionChanged: mouse => {
                     const way = mouse.x - start.x;
                     if (!drags) {
                         const threshold = Application.styleHints.startDragDistance;
-                        const reach = Math.max(Math.abs(way), Math.abs(mouse.y - start.y));
-                        if (reach < threshold)
-                            return;
-                        wipes = wipes || Date.now() - startTime < 40;
-                        if (wipes || Math.abs(way) < reach)
+                        if (Math.abs(way) < Math.max(threshold, Math.abs(mouse.y - start.y)))
                             return;
                         grip = start.x + Math.sign(way) * threshold - handle.middle;
                         drags = true;

@@ -62,7 +62,6 @@ TestScreen {
                 { tag: "handle beyond the lower end", from: 17, press: 0.4, release: -0.5, to: 5 },
                 { tag: "handle pulled from beside it", from: 17, press: 0.46, release: 1, to: 31 },
                 { tag: "track wiped along", from: 17, press: 0.84, release: 0.1, isBeside: true, to: 17 },
-                { tag: "handle wiped along", from: 17, press: 0.4, release: 1, isWiped: true, to: 17 },
                 { tag: "handle swiped across", from: 17, press: 0.4, release: 0.3, down: 300, to: 17 },
                 { tag: "handle pulled, then taken away by the system", from: 17, press: 0.4, release: 1, isCancelled: true, to: 17 },
                 { tag: "locked", from: 17, press: 0.4, release: 1, to: 17, sliderMovementEnabled: false }
@@ -78,8 +77,6 @@ TestScreen {
             const touch = touchEvent(track);
             touch.press(0, track, row.press * track.width, track.height / 2).commit();
             compare(slider.pressed, slider.sliderMovementEnabled && !row.isBeside);
-            if (!row.isWiped)
-                wait(50);
             touch.move(0, track, row.release * track.width, track.height / 2 + (row.down ?? 0)).commit();
             if (row.isCancelled)
                 TouchScreen.cancelTouches();
@@ -110,7 +107,6 @@ TestScreen {
 
             const track = findChild(slider, "track");
             mousePress(track, track.width * 0.3);
-            wait(50);
             mouseMove(track, track.width - 1);
             tryCompare(slider, "currentValue", 31);
             slider.initialValue = 10;

@@ -95,7 +95,7 @@ TestScreen {
         }
 
         function test_switchIsPushedFromBesideIt_data() {
-            return [{ tag: "to its own side", way: 40, switched: [] }, { tag: "to the other", way: -40, switched: [KCSettings.switchOff] }];
+            return [{ tag: "to its own side", way: KCStyle.getOptimumSize(36, 76), switched: [] }, { tag: "to the other", way: -40, switched: [KCSettings.switchOff] }];
         }
 
         function test_switchIsPushedFromBesideIt(row) {

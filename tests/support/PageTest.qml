@@ -38,10 +38,8 @@ TestCase {
         mouseRelease(item, x, y);
     }
 
-    /// As a finger does, which touches first and then pulls.
     function mouseDrag(item, x, y, dx, dy) {
         mousePress(item, x, y);
-        wait(50);
         for (let share = 0.25; share <= 1; share += 0.25)
             mouseMove(item, x + share * dx, y + share * dy);
         mouseRelease(item, x + dx, y + dy);
