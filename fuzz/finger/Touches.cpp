@@ -96,8 +96,6 @@ private:
             Screen::Wait(number(1));
         } else if (step == "settle") {
             screen.Settle();
-            // What appears takes no touch at first.
-            Screen::Wait(350);
         } else if (step == "picture") {
             screen.window.grabWindow().save(words.value(1));
         } else if (step == "press") {

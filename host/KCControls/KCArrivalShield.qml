@@ -1,21 +1,29 @@
 import QtQuick
 import KCSupport
 
-/// Lies over what comes by itself, and takes the touches that were meant for what stood there before: for a moment
-/// as it comes, and as "subject" changes.
+/// Lies over what comes by itself, and takes the touches that were meant for what stood there before: for a moment as
+/// "subject" changes.
 KCTouchShield {
     id: root
 
-    /// What the user sees here: a job, the words of an instruction.
-    property var subject
+    /// What the user sees here: a job, the words of an instruction. Nothing comes while it is empty.
+    property string subject: ""
 
-    visible: moment.running
-    onSubjectChanged: moment.restart()
+    visible: moment.running && moment.interval > 0
+
+    // Connected once the page is made: what it begins with, the user has opened.
+    Connections {
+        target: root
+
+        function onSubjectChanged() {
+            if (root.subject !== "")
+                moment.restart();
+        }
+    }
 
     Timer {
         id: moment
 
         interval: KCSettings.arrivalTime
-        running: true
     }
 }

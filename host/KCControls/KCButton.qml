@@ -16,8 +16,6 @@ KCTouchTarget {
     property int borderWidth: isOutlined ? KCStyle.failureHandlerButtonBorderWidth : 0
     readonly property color pressedColor: backgroundColor.hslLightness > 0.5 ? KCStyle.lightBackgroundButtonPress : KCStyle.buttonPressed
 
-    meaning: textToDisplay
-    isFinal: true
     implicitWidth: Math.max(KCStyle.getOptimumSize(88, 176), implicitContentWidth + 2 * padding)
     implicitHeight: fixedHeight ? KCStyle.touchTargetDimensionsMin
                                 : Math.max(KCStyle.touchTargetDimensionsMin, implicitContentHeight + 2 * KCStyle.smallSpacingSize)

@@ -11,8 +11,6 @@ KCTouchTarget {
 
     signal selected(int index)
 
-    meaning: name.text
-    isFinal: true
     implicitWidth: parent ? parent.width : 0
     implicitHeight: KCStyle.menuRowHeight
     onClicked: selected(index)

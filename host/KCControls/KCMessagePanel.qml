@@ -65,7 +65,6 @@ Rectangle {
                 objectName: textToDisplay
                 height: KCStyle.standardTouchTarget
                 textToDisplay: row[1] ?? ""
-                meaning: root.title + root.text + textToDisplay
                 enabled: row[2] ?? true
                 isOutlined: index < root.buttons.length - 1
                 onClicked: root.answered(row[0])

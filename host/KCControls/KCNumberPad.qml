@@ -9,8 +9,6 @@ Rectangle {
     /// At most two keys beside the zero: a sign and the decimal point.
     property var signs: []
     property bool enterWorks: true
-    /// So the host finds what is touched with two thumbs.
-    readonly property bool hasKeys: true
 
     signal typed(string text)
     signal erased()

@@ -19,8 +19,6 @@ KCTouchTarget {
     signal optionSelected(var identifier)
     signal optionValueSelected(var identifier)
 
-    meaning: modelData.text ?? ""
-    isFinal: true
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(KCStyle.menuDoubleRowHeight, texts.height + KCStyle.normalSpacingSize)
     enabled: modelData.enabled ?? true

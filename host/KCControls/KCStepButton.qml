@@ -8,15 +8,12 @@ KCButton {
 
     property url imageSource: ""
     property int repetitions: 0
-    /// For the host: a finger that stays here steps on, and is no hand at rest.
-    readonly property bool repeats: true
 
     signal stepped()
 
     implicitWidth: KCStyle.stepButtonSize
     implicitHeight: KCStyle.stepButtonSize
     isOutlined: true
-    isFinal: false
     onPressedChanged: if (pressed) repetitions = 0
     onClicked: if (repetitions === 0) stepped()
 

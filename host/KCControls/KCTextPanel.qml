@@ -11,12 +11,6 @@ Item {
     readonly property var wantedLocales: [ownLocale, ...KQLanguageSupport.activeVirtualKbLocales.split(",")]
     /// Those of the wanted ones that there are keys for.
     readonly property var locales: VirtualKeyboardSettings.availableLocales
-    /// So the host finds what is touched with two thumbs.
-    readonly property bool hasKeys: true
-    /// Where Enter is among the digits, the letters have their space.
-    readonly property string meaning: InputContext.inputMethodHints & Qt.ImhDigitsOnly ? "digits" : "letters"
-    /// For the host: Shift is held for what the other hand types.
-    readonly property bool repeats: InputContext.inputEngine.activeKey === Qt.Key_Shift
     /// The key that comes is from here, and not from a scanner.
     readonly property bool isTyping: InputContext.inputEngine.activeKey !== Qt.Key_unknown
 

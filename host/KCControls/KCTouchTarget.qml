@@ -12,11 +12,6 @@ T.AbstractButton {
     readonly property bool drawnPressed: pressed || glimpse.running
     /// What is drawn smaller than a finger takes touches so far around it.
     property int touchMargin: 0
-    /// With other words it is another button, and takes no touch that was meant for the one before.
-    property string meaning: ""
-    /// Nothing takes back what a touch does here, so it takes no second tap that was meant for what
-    /// stood there before.
-    property bool isFinal: false
 
     focusPolicy: Qt.NoFocus
     // Qt sets the policy only with the bindings: a Tab before them would leave the focus here.

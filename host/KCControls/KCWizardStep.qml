@@ -63,7 +63,6 @@ Item {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
-        meaning: textToDisplay + root.instruction
         isOutlined: true
         onClicked: root.leftClicked()
     }
@@ -75,7 +74,10 @@ Item {
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: textToDisplay !== ""
         height: KCStyle.standardTouchTarget
-        meaning: textToDisplay + root.instruction
         onClicked: root.rightClicked()
+    }
+
+    KCArrivalShield {
+        subject: root.instruction
     }
 }

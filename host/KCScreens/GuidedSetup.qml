@@ -1,4 +1,5 @@
 import QtQuick
+import KCControls
 import KCSupport
 
 /// Steps at the machine that come by themselves over whatever is open, once they are due.
@@ -39,9 +40,7 @@ Item {
     function back() {
         if (!isOpen)
             return false;
-        // Who goes back one step would else leave the first one, and the printer would go on.
-        if (!KCSettings.isSameBack)
-            steps.item.handleBack();
+        steps.item.handleBack();
         return true;
     }
 
@@ -56,6 +55,10 @@ Item {
         anchors.fill: parent
         active: root.isOpen
         source: root.page
+    }
+
+    KCArrivalShield {
+        subject: root.isDue ? root.page : ""
     }
 
     Connections {

@@ -41,8 +41,6 @@ KCTouchTarget {
         switchButton.settle();
     }
 
-    meaning: name.text
-    isFinal: isSwitch || button >= KCSettings.menuButtonIndex
     implicitWidth: ListView.view ? ListView.view.width : 0
     implicitHeight: showsDescription ? Math.max(KCStyle.menuDoubleRowHeight, texts.height + KCStyle.normalSpacingSize)
                                      : Math.max(KCStyle.menuRowHeight, texts.height + KCStyle.smallSpacingSize, value.height + KCStyle.smallSpacingSize)

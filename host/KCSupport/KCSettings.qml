@@ -90,8 +90,6 @@ QtObject {
     property int arrivalTime: 300
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
-    // Set by the program: Back is tapped again at once, which was meant for what the tap before has closed.
-    property bool isSameBack: false
     // The pages for which the printer holds still, or cleans itself, where the user's hands are. The host's Home calls
     // handleBack() of the last one, if it has that.
     property var holdingPages: []

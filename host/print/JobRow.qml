@@ -22,7 +22,6 @@ KCTouchTarget {
 
     signal printed()
 
-    meaning: path
     implicitHeight: KCStyle.menuDoubleRowHeight
 
     KCIcon {

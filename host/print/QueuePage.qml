@@ -177,7 +177,6 @@ PrintPage {
                 width: parent.width
                 visible: root.isPaused && KCCurrentJob.label > 0
                 canType: false
-                meaning: root.currentPath ?? ""
                 text: root.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
                 isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
                 isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels
@@ -225,9 +224,6 @@ PrintPage {
                 }
 
                 PlacedButton {
-                    // Who takes label after label taps there again and again.
-                    isFinal: objectName === "resume"
-                    readonly property bool stopsPrinter: root.canPause
                     objectName: root.canPause ? "pause" : root.isOnDemand ? "one" : "resume"
                     place: places - 1
                     visible: root.canPause || root.isPaused
@@ -315,7 +311,6 @@ PrintPage {
                 id: cancel
 
                 objectName: "cancel"
-                isFinal: true
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
                 active: root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"

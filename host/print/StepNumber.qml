@@ -10,8 +10,6 @@ Item {
     property bool isLowest: false
     property bool isHighest: false
     property bool canType: true
-    /// What the number belongs to: a finger that still steps that one steps no other.
-    property string meaning: ""
 
     signal stepped(int by)
     signal clicked()
@@ -24,7 +22,6 @@ Item {
         objectName: "minus"
         imageSource: "qrc:/KCControls/images/minus.svg"
         enabled: root.enabled && !root.isLowest
-        meaning: root.meaning
         onStepped: root.stepped(-1)
     }
 
@@ -54,7 +51,6 @@ Item {
         anchors.right: parent.right
         imageSource: "qrc:/KCControls/images/plus.svg"
         enabled: root.enabled && !root.isHighest
-        meaning: root.meaning
         onStepped: root.stepped(1)
     }
 }

@@ -292,8 +292,6 @@ PrintPage {
         TextInput {
             id: nextText
 
-            readonly property bool takesScans: true
-
             objectName: "next"
             anchors { left: printButton.left; right: printButton.right; top: nextTitle.bottom }
             visible: templateMain.showsPreview

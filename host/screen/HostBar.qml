@@ -54,21 +54,8 @@ Rectangle {
         BarButton {
             objectName: "back"
             picture: "qrc:/KCControls/images/back.svg"
-            // As the finger comes: a slow one goes long after that.
-            onPressed: KCSettings.isSameBack = wentBack.running
-            onClicked: {
-                root.back();
-                // An application may have a button of its own for it.
-                KCSettings.isSameBack = false;
-                wentBack.restart();
-            }
+            onClicked: root.back()
         }
-    }
-
-    Timer {
-        id: wentBack
-
-        interval: 500
     }
 
     BarText {

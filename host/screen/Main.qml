@@ -145,10 +145,23 @@ Window {
         }
 
         Loader {
-            readonly property bool needed: KQMessagePresenter.activeMessage
+            id: message
+
+            readonly property string words: KQMessagePresenter.activeMessage ? `${KQMessagePresenter.title}\n${KQMessagePresenter.message}` : ""
 
             anchors.fill: parent
-            onNeededChanged: if (needed) source = "MessageWindow.qml"
+            onWordsChanged: {
+                if (words === "")
+                    return;
+                source = "MessageWindow.qml";
+                // Else what a finger holds would act behind it, or answer it.
+                window.contentItem.enabled = false;
+                window.contentItem.enabled = true;
+            }
+        }
+
+        KCArrivalShield {
+            subject: message.words
         }
     }
 }

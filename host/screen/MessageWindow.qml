@@ -6,8 +6,6 @@ import KCControls
 Item {
     id: root
 
-    /// For the host: who types on must not answer what nobody has asked for.
-    readonly property bool comesByItself: true
     readonly property string kind: KQMessagePresenter.buttonType
     readonly property string cancel: KQMessagePresenter.cancelButton()
     // Codes from left to right; the last one confirms.

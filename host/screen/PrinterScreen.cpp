@@ -4,14 +4,12 @@
 #include "framework/KQAppManager.h"
 #include "framework/KQLanguageSupport.h"
 #include "host/labels/AddLabels.h"
-#include "host/screen/InputGuard.h"
 #include "host/screen/JobQuestions.h"
-#include "host/screen/KeyGuard.h"
 #include "host/screen/PrinterClock.h"
 #include "host/screen/PrinterErrors.h"
+#include "host/screen/RepeatFilter.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/DrawLabel.h"
-#include "messages/KQMessagePresenter.h"
 #include "properties/Application.h"
 
 #include <QDir>
@@ -54,10 +52,8 @@ void PrinterScreen::RegisterInterfaceClasses(QGuiApplication &application,
                 texts->retranslate();
             });
     connect(engine.get(), &QQmlApplicationEngine::objectCreated, this, [this](QObject *object) {
-        if (auto *window = qobject_cast<QQuickWindow *>(object)) {
-            new InputGuard(window);
-            new KeyGuard(window, facades->Get<KQMessagePresenter>());
-        }
+        if (auto *window = qobject_cast<QQuickWindow *>(object))
+            new RepeatFilter(window);
     });
 }
 

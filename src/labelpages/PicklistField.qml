@@ -274,8 +274,6 @@ KCTouchTarget {
                 id: list
 
                 property int hoveredIndex: -1
-                /// For the host: nothing takes back an answer that was picked unseen.
-                readonly property bool isFinal: true
 
                 anchors { fill: parent; margins: 1 }
                 model: entries

@@ -9,10 +9,6 @@ Column {
     property int curFocusIndex: 0
     property int numCopies: 0
     property bool showingErrorPopup: false
-    /// The host lets all scans through, also behind a message: else the next ones would fill in the wrong fields.
-    readonly property bool takesScans: true
-    /// The host lets its fields have the keys then.
-    readonly property bool answersMessage: showingErrorPopup
     /// What is typed while the popup is up closes it, and takes the place of the refused text.
     property bool replacesRefusedText: false
     /// The copies of a label that the user has refused at a last look: the code that is scanned into them is for this label

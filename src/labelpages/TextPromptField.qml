@@ -12,9 +12,6 @@ T.TextField {
     property alias shownText: root.text
     readonly property alias typedNumber: copies
     property bool isValidBarcode: true
-    /// For the host: the second Enter of a scanner confirms the copies that nobody has touched. Else each
-    /// label would need a hand.
-    property bool takesEveryEnter: false
     /// What the next code leaves standing before it, if not all: nothing of a text that stood here when the field got
     /// the focus, or when a finger chose it again, and nothing of a code that a finger has begun to take back.
     property var keptText: undefined
@@ -27,7 +24,6 @@ T.TextField {
     }
 
     function setFocus(isFocus) {
-        takesEveryEnter = isFocus && field.isCopiesField && text === "";
         if (isFocus) {
             if (!activeFocus)
                 selectAll();
@@ -137,7 +133,6 @@ T.TextField {
     Keys.onPressed: event => {
         const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
         event.accepted = field.isBlocked(event) && !isEnter;
-        takesEveryEnter = takesEveryEnter && isEnter;
         // Once the old text goes or a code is taken back whole, all that shows counts.
         if (text === keptText || event.text !== "" && text === selectedText)
             keptText = undefined;

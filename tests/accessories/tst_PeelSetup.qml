@@ -175,11 +175,9 @@ TestScreen {
             const shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
             touchText(shown, "Next");
-            for (const isSameBack of [false, true, false]) {
-                verify(shown.isOpen);
-                KCSettings.isSameBack = isSameBack;
-                verify(shown.back());
-            }
+            verify(shown.back());
+            verify(shown.isOpen);
+            verify(shown.back());
             verify(!shown.isOpen);
             compare(Printer.get(feedLength), 0);
             compare(Printer.get(state), path);

@@ -119,13 +119,6 @@ TestScreen {
             verify(jobs.takesJobs);
         }
 
-        function test_heldStepMovesNoOtherJob() {
-            const plus = findChild(page, "plus");
-            const former = plus.meaning;
-            KQManualPrintManager.cancelJob(0);
-            tryVerify(() => plus.meaning !== former);
-        }
-
         /// Else a finger would take the job out that waits beside the one it means, or none: new rows take no touch.
         function test_rowsStayWhenTheCurrentJobEnds() {
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");

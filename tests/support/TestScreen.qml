@@ -9,5 +9,9 @@ Item {
 
     width: KCSize.screenWidth
     height: KCSize.screenHeight - KCSettings.menuAreaHeight
-    Component.onCompleted: KCSettings.applicationArea = applicationArea
+    Component.onCompleted: {
+        KCSettings.applicationArea = applicationArea;
+        // Tests tap faster than people.
+        KCSettings.arrivalTime = 0;
+    }
 }

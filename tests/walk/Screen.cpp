@@ -4,7 +4,8 @@
 #include <QElapsedTimer>
 #include <QEventLoop>
 #include <QGuiApplication>
-#include <QKeyEvent>
+#include <QQmlEngine>
+#include <QStyleHints>
 #include <QTest>
 #include <QTimer>
 
@@ -53,6 +54,13 @@ QQuickWindow &Screen::ShownWindow() {
                 return *window;
 }
 
+Screen::Screen(QQuickWindow &window) : window(window) {
+    // Tests tap faster than people.
+    QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
+    const int settings = qmlTypeId("KCSupport", 1, 0, "KCSettings");
+    qmlEngine(&window)->singletonInstance<QObject *>(settings)->setProperty("arrivalTime", 0);
+}
+
 std::vector<Screen::Seen> Screen::Look() const {
     std::vector<Seen> seen;
     ::Look(*window.contentItem(), QRectF(QPointF(), window.size()), false, seen);
@@ -83,10 +91,7 @@ void Screen::TapWithAnother(QPointF place) {
 }
 
 void Screen::Key(int key, const QString &text) {
-    for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
-        QKeyEvent event(type, key, Qt::NoModifier, text);
-        QCoreApplication::sendEvent(&window, &event);
-    }
+    QTest::sendKeyEvent(QTest::Click, &window, static_cast<Qt::Key>(key), text, Qt::NoModifier);
 }
 
 void Screen::Wait(int milliseconds) {

@@ -18,7 +18,7 @@ public:
     /// Waits until the program shows its window.
     static QQuickWindow &ShownWindow();
 
-    explicit Screen(QQuickWindow &window) : window(window) {}
+    explicit Screen(QQuickWindow &window);
 
     /// What lies under something else is left out.
     std::vector<Seen> Look() const;

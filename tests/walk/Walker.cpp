@@ -347,14 +347,8 @@ private:
             Answer();
             if (Page() == page || !TapBar("back.svg"))
                 break;
-            if (Page() == before && !before.startsWith('!')) {
-                Screen::Wait(500);
-                // A quick tap meant what the one before had closed.
-                if (Page() == before)
-                    TapBar("back.svg");
-                if (Page() == before)
-                    Report("Back does not leave " + before);
-            }
+            if (Page() == before && !before.startsWith('!'))
+                Report("Back does not leave " + before);
         }
         if (Page() == page)
             return true;
@@ -373,7 +367,7 @@ private:
     /// Says no, or else takes note. What has no answer goes when the printer is done.
     void Answer() {
         for (int i = 0; i < 30 && Page().startsWith('!'); ++i) {
-            Screen::Wait(550); // A message takes no touch at first.
+            Screen::Wait(100);
             const auto buttons = Buttons();
             if (buttons.empty())
                 continue;
@@ -452,10 +446,6 @@ private:
     void Walk() {
         QQuickWindow &window = Screen::ShownWindow();
         screen = std::make_unique<Screen>(window);
-        // It only delays a walker, who never taps twice.
-        for (QObject *child : window.children())
-            if (Screen::Is(*child, "InputGuard"))
-                QCoreApplication::instance()->removeEventFilter(child);
         // The printer answers after the first picture.
         Screen::Wait(1500);
         screen->Settle();

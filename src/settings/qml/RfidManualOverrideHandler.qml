@@ -233,7 +233,6 @@ NewModuleInstalled {
         anchors { left: parent.left; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.nextStep(root.currentState, "backButton") !== root.currentState
         textToDisplay: KCSettings.backButton
-        meaning: root.currentState
         isOutlined: true
         onClicked: root.go("backButton")
     }
@@ -242,7 +241,6 @@ NewModuleInstalled {
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.currentState !== root.stateIdle && root.currentState !== root.stateFailure
         enabled: root.currentState !== root.stateVerification || KCCurrentJob.isStill
-        meaning: root.currentState
         textToDisplay: (root.currentState === root.stateVerification ? qsTranslate("RfidSettings", "Verify")
                        : root.currentState === root.stateSuccess ? qsTranslate("RfidSettings", "OK") : qsTranslate("RfidSettings", "Next")) + KQLanguageSupport.retranslate
         onClicked: {

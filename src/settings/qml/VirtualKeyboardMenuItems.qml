@@ -26,7 +26,6 @@ MenuListView {
 
         width: ListView.view.width
         height: KCStyle.menuRowHeight
-        isFinal: true
         enabled: language !== root.currentIndex
         onClicked: isTicked ? root.deselect(language) : root.selected(language)
 

@@ -16,7 +16,6 @@ KCTouchTarget {
     implicitWidth: ListView.view ? ListView.view.width : 0
     implicitHeight: KCStyle.touchTargetDimensionsMin
     // A touch joins an open network, and leaves the one that is in use.
-    isFinal: true
 
     KCIcon {
         x: KCStyle.largeSpacingSize

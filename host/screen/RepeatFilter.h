@@ -1,0 +1,32 @@
+#pragma once
+
+#include <QDeadlineTimer>
+#include <QPointer>
+#include <QQuickItem>
+#include <QQuickWindow>
+
+/// Takes a double tap and a doubled Enter for one:
+/// - The second of two quick taps in one place counts only for what the first has touched, not for
+///   what has come there meanwhile.
+/// - An Enter that is held or sent twice counts once.
+class RepeatFilter : public QObject {
+    Q_OBJECT
+
+public:
+    /// The window owns it.
+    explicit RepeatFilter(QQuickWindow *window);
+
+    bool eventFilter(QObject *window, QEvent *event) override;
+
+private:
+    void Start(QDeadlineTimer &timer, int milliseconds);
+    void EndTap(QPointerEvent &event, const QEventPoint &finger);
+    bool IsSameEnter(const QKeyEvent &key);
+
+    // Each still runs while what it follows comes at once.
+    QDeadlineTimer tap;
+    QDeadlineTimer enter;
+    QPointer<QQuickItem> touched; ///< by the last tap that did something
+    QRectF touchedArea;
+    QPointF touchedPlace;
+};

@@ -1,0 +1,176 @@
+#include "host/screen/RepeatFilter.h"
+#include "support/TestMain.h"
+
+#include <QQmlComponent>
+#include <QQuickView>
+
+/// Two keys, one over the other, and beside them a button. The upper key lays a page over all that
+/// has a button on its left half.
+static const char Stage[] = R"(
+import QtQuick
+import QtQuick.Templates as T
+
+Item {
+    id: stage
+
+    property string log
+    property int busyTime: 0
+    property alias isOpen: page.visible
+
+    function note(name) { log += name + " "; }
+
+    width: 400
+    height: 300
+
+    T.Button {
+        width: 200; height: 30
+        onClicked: {
+            stage.note("open");
+            page.visible = true;
+            for (const end = Date.now() + stage.busyTime; Date.now() < end;) { }
+        }
+    }
+    T.Button { y: 30; width: 200; height: 30; onClicked: stage.note("key") }
+    T.Button { x: 200; width: 200; height: 300; onClicked: stage.note("side") }
+    TextInput { focus: true; onAccepted: stage.note("enter") }
+
+    T.Pane {
+        id: page
+
+        anchors.fill: parent
+        visible: false
+
+        MouseArea { width: 200; height: 300; onClicked: stage.note("page") }
+    }
+}
+)";
+
+class RepeatFilterTest : public QObject {
+    Q_OBJECT
+
+private slots:
+    void initTestCase() { qputenv("QT_DBL_TAP_DIST", "-1"); }
+
+    void init() {
+        view = std::make_unique<QQuickView>();
+        new RepeatFilter(view.get());
+        QQmlComponent component(view->engine());
+        component.setData(Stage, QUrl());
+        stage = qobject_cast<QQuickItem *>(component.create());
+        QVERIFY2(stage, qPrintable(component.errorString()));
+        view->setContent({}, nullptr, stage);
+        view->show();
+        QVERIFY(QTest::qWaitForWindowExposed(view.get()));
+    }
+
+    void cleanup() { view.reset(); }
+
+    void SecondTapCountsForWhatTheFirstHasTouched_data() {
+        QTest::addColumn<QPoint>("first");
+        QTest::addColumn<int>("way");
+        QTest::addColumn<int>("busyTime");
+        QTest::addColumn<QList<int>>("pauses");
+        QTest::addColumn<QPoint>("then");
+        QTest::addColumn<QString>("log");
+
+        const QPoint open(100, 20), key(100, 40);
+        const auto row = [&](const char *name, QPoint first, QList<int> pauses, QPoint then,
+                             const char *log, int way = 0, int busyTime = 0) {
+            QTest::newRow(name) << first << way << busyTime << pauses << then << log;
+        };
+        row("on a new page", open, {100}, open, "open ");
+        row("on a new page that keeps the program busy", open, {0}, open, "open ", 0, 600);
+        row("later", open, {500}, open, "open page ");
+        row("a third one", open, {250, 200}, open, "open page ");
+        row("elsewhere on a new page", open, {100}, {100, 100}, "open page ");
+        row("on the same key", key, {100}, key, "key key ");
+        row("on the neighbouring key", key, {100}, open, "key open ");
+        row("behind a swipe", open, {100}, open, "open page ", 80);
+    }
+
+    void SecondTapCountsForWhatTheFirstHasTouched() {
+        QFETCH(QPoint, first);
+        QFETCH(int, way);
+        QFETCH(int, busyTime);
+        QFETCH(QList<int>, pauses);
+        QFETCH(QPoint, then);
+        for (const auto tap : {&RepeatFilterTest::Touch, &RepeatFilterTest::Click}) {
+            init();
+            stage->setProperty("busyTime", busyTime);
+            (this->*tap)(first, way);
+            for (const int pause : pauses) {
+                if (pause > 0)
+                    QTest::qWait(pause);
+                (this->*tap)(then, 0);
+            }
+            QTEST(stage->property("log").toString(), "log");
+        }
+    }
+
+    /// Else nobody who insists would get through.
+    void TapOnAPageIsNone() {
+        const QPoint place(300, 100);
+        stage->setProperty("isOpen", true);
+        Touch(place, 0);
+        stage->setProperty("isOpen", false);
+        Touch(place, 0);
+        QCOMPARE(stage->property("log"), "side ");
+    }
+
+    void EnterCountsOnce_data() {
+        QTest::addColumn<QString>("keys");
+        QTest::addColumn<QString>("log");
+
+        QTest::newRow("sent twice") << "\r\r"
+                                    << "enter ";
+        QTest::newRow("held") << "\r+"
+                              << "enter ";
+        QTest::newRow("behind another text") << "\ra\r"
+                                             << "enter enter ";
+        QTest::newRow("again") << "\r \r"
+                               << "enter enter ";
+        QTest::newRow("tapped twice on the screen") << "e e"
+                                                    << "enter ";
+    }
+
+    /// "e" is the key on the screen, "+" one that is held, and a space is a pause.
+    void EnterCountsOnce() {
+        QFETCH(QString, keys);
+        for (const QChar key : keys) {
+            if (key == ' ')
+                QTest::qWait(100);
+            else if (key == 'a')
+                QTest::keyClick(view.get(), Qt::Key_A);
+            else if (key == '\r')
+                QTest::keyClick(view.get(), Qt::Key_Return);
+            else {
+                QKeyEvent press(QEvent::KeyPress, Qt::Key_Return, {}, "\r", key == '+');
+                QCoreApplication::sendEvent(view.get(), &press);
+            }
+        }
+        QTEST(stage->property("log").toString(), "log");
+    }
+
+private:
+    void Touch(QPoint place, int way) {
+        auto fingers = QTest::touchEvent(view.get(), screen, false);
+        fingers.press(0, place).commit();
+        if (way > 0)
+            fingers.move(0, place + QPoint(way, 0)).commit();
+        fingers.release(0, place + QPoint(way, 0)).commit();
+    }
+    void Click(QPoint place, int way) {
+        QTest::mousePress(view.get(), Qt::LeftButton, {}, place);
+        if (way > 0)
+            QTest::mouseMove(view.get(), place + QPoint(way, 0));
+        QTest::mouseRelease(view.get(), Qt::LeftButton, {}, place + QPoint(way, 0));
+    }
+
+    QPointingDevice *const screen = QTest::createTouchDevice();
+    std::unique_ptr<QQuickView> view;
+    QQuickItem *stage = nullptr;
+};
+
+ZEKO_TEST_MAIN(QGuiApplication, RepeatFilterTest)
+
+#include "RepeatFilterTest.moc"
