@@ -84,6 +84,8 @@ QtObject {
 
     // Set by the program: what lies over a whole application goes into this item, under the host's bar.
     property Item applicationArea: null
+    // The program lays the queue of jobs over whatever is open.
+    signal queueWanted()
     // Set by the program: where it has unpacked the test labels.
     property string testPrintFolder: ""
     // What comes by itself takes no touch for so many milliseconds. Tests are faster than people, and set it to 0.

@@ -234,7 +234,7 @@ PrintPage {
 
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         isPreparing: root.isPreparing
-        onClicked: root.showDynamicItem("queue", Qt.resolvedUrl("QueuePage.qml"), root)
+        onClicked: KCSettings.queueWanted()
     }
 
     KCDynamicVirtualKeyboard {

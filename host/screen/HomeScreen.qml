@@ -11,7 +11,6 @@ Item {
     property var unfinishedSetup: null
 
     signal opened(string name)
-    signal queueWanted()
 
     // An application may have come since, or with a stick.
     onVisibleChanged: if (visible) KQAppManager.refreshAppsDetails()
@@ -40,7 +39,7 @@ Item {
             HomeState {
                 width: parent.width
                 height: bands.bandHeight
-                onClicked: root.queueWanted()
+                onClicked: KCSettings.queueWanted()
             }
 
             KCText {

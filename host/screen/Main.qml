@@ -68,10 +68,7 @@ Window {
             anchors.fill: parent
             visible: needed
             onNeededChanged: if (needed) source = "HomeScreen.qml"
-            onLoaded: {
-                item.opened.connect(name => applications.open(name, ""));
-                item.queueWanted.connect(() => applications.showsQueue = true);
-            }
+            onLoaded: item.opened.connect(name => applications.open(name, ""))
         }
 
         Binding {
@@ -127,6 +124,15 @@ Window {
             active: applications.showsQueue
             source: "qrc:/Print/QueuePage.qml"
             onAboveChanged: applications.showsQueue = false
+
+            Connections {
+                target: KCSettings
+
+                // A set-up holds the printer until it is done.
+                function onQueueWanted() {
+                    applications.showsQueue = !labelSetup.isOpen && !peelSetup.isOpen;
+                }
+            }
         }
 
         HostBar {
@@ -140,8 +146,7 @@ Window {
             }
             // A keyboard lies above all others.
             onBack: if (KCSettings.openKeyboard || !labelSetup.back() && !peelSetup.back()) applications.back()
-            // A set-up holds the printer until it is done.
-            onQueueWanted: if (!labelSetup.isOpen && !peelSetup.isOpen) applications.showsQueue = true
+            onQueueWanted: KCSettings.queueWanted()
         }
 
         Loader {
