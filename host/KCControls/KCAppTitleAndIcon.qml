@@ -10,7 +10,7 @@ Item {
     property real iconDimension: KCStyle.iconDimensionsMin
     property alias iconFillMode: icon.fillMode
 
-    implicitWidth: KCStyle.textColumn + title.fullWidth
+    implicitWidth: KCStyle.textColumn + Math.ceil(title.implicitWidth)
     implicitHeight: KCStyle.titleBarHeight
     width: parent ? Math.min(implicitWidth, parent.width - x) : implicitWidth
 
@@ -28,8 +28,7 @@ Item {
 
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; verticalCenter: parent.verticalCenter }
         name: root.appTitleText
-        size: KCStyle.titleTextPixelSize
         color: KCStyle.secondaryDarkBlue
-        font.bold: true
+        font { pixelSize: KCStyle.titleTextPixelSize; bold: true }
     }
 }
