@@ -30,7 +30,7 @@ PageLife {
             return;
         if (isShown)
             hold();
-        else if (!KCSettings.holdingPage && !KCSettings.isInterrupted)
+        else if (!KCSettings.holdingPage)
             letGo();
     }
     // Something else has let them go.

@@ -92,12 +92,10 @@ QtObject {
     property int arrivalTime: 300
     // The open keyboard: the host's Back calls its cancel().
     property Item openKeyboard: null
-    // The pages for which the printer holds still, or cleans itself, where the user's hands are. The host's Home calls
-    // handleBack() of the last one, if it has that.
+    // The pages for which the printer holds still, or cleans itself, where the user's hands are. What another program
+    // wants is not done meanwhile. The host's Home calls handleBack() of the last one, if it has that.
     property var holdingPages: []
     readonly property Item holdingPage: holdingPages[holdingPages.length - 1] ?? null
-    // While a page closes that the user has not left: the hands may still be there.
-    property bool isInterrupted: false
 
     function setHolding(page, isHolding) {
         holdingPages = holdingPages.filter(other => other !== page).concat(isHolding ? [page] : []);
@@ -113,16 +111,6 @@ QtObject {
     /// By the switch "Manage Files" in the settings of the administrator password.
     function areFilesLocked() {
         return KQGeneralInterface.adminPasswordEnabled && KQGeneralInterface.protectManageFiles;
-    }
-
-    /// For what closes a page without a touch on Home or Back.
-    function interrupt(change) {
-        isInterrupted = true;
-        try {
-            change();
-        } finally {
-            isInterrupted = false;
-        }
     }
 
     // Who shows the calibrator: 0 the host's own label setup, else an application
