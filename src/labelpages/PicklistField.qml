@@ -235,7 +235,7 @@ KCTouchTarget {
     contentItem: KCNameText {
         leftPadding: KCStyle.templateMediumMargin
         rightPadding: KCStyle.templateMediumMargin
-        verticalAlignment: Text.AlignVCenter
+        height: root.availableHeight
         name: root.typed || root.shownText
         color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
     }
@@ -310,7 +310,7 @@ KCTouchTarget {
 
                     contentItem: KCNameText {
                         leftPadding: KCStyle.templateMediumMargin
-                        verticalAlignment: Text.AlignVCenter
+                        height: row.availableHeight
                         name: row.name
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
                     }

@@ -255,9 +255,8 @@ T.TextField {
     }
 
     KCNameText {
-        anchors { fill: parent; leftMargin: root.leftPadding; rightMargin: root.rightPadding }
+        anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; leftMargin: root.leftPadding; rightMargin: root.rightPadding }
         visible: root.text === "" && root.preeditText === ""
-        verticalAlignment: Text.AlignVCenter
         name: root.placeholderText
         color: KCStyle.shadowedGray
     }

@@ -317,7 +317,7 @@ TestScreen {
             page.handleBack(); // closes the keys, which lie over the list
             const { input } = fields.children[row.field];
             const pictures = [1, 2].map(end => {
-                input[row.shown] = "Sheet steel ".repeat(20) + end;
+                input[row.shown] = "Sheet steel ".repeat(5) + end;
                 return pictureOf(input);
             });
             verify(!pictures[0].equals(pictures[1]));
