@@ -4,7 +4,8 @@
 #include <QElapsedTimer>
 #include <QEventLoop>
 #include <QGuiApplication>
-#include <QQmlEngine>
+#include <QQmlContext>
+#include <QQmlExpression>
 #include <QStyleHints>
 #include <QTest>
 #include <QTimer>
@@ -57,8 +58,7 @@ QQuickWindow &Screen::ShownWindow() {
 Screen::Screen(QQuickWindow &window) : window(window) {
     // Tests tap faster than people.
     QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
-    const int settings = qmlTypeId("KCSupport", 1, 0, "KCSettings");
-    qmlEngine(&window)->singletonInstance<QObject *>(settings)->setProperty("arrivalTime", 0);
+    QQmlExpression(qmlContext(&window), &window, "KCSettings.arrivalTime = 0").evaluate();
 }
 
 std::vector<Screen::Seen> Screen::Look() const {
