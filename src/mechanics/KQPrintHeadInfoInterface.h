@@ -15,8 +15,6 @@ class KQPrintHeadInfoInterface : public QObject {
     KQ_MIRROR(QString, printHeadSerialNumberMono, printheadSerialNumberMono)
     KQ_MIRROR(QString, printHeadSerialNumberCmy, printheadSerialNumberCmy)
     KQ_MIRROR(bool, disablePrintheadLift, disablePrintheadLift)
-    KQ_COMMAND(borrowPower, BorrowPower)
-    KQ_COMMAND(giveBackPower, GiveBackPower)
 
 public:
     using QObject::QObject;

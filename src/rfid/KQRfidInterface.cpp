@@ -9,11 +9,6 @@ void KQRfidInterface::rfidSetActiveAntennaNumber(uint antennaNumber) const {
         encoder->RfidSetActiveAntennaNumber(antennaNumber);
 }
 
-void KQRfidInterface::settleVerification(bool verifies) const {
-    if (const auto encoder = model.Get())
-        encoder->SettleVerification(verifies);
-}
-
 void KQRfidInterface::SetMarkBadTagsInfoActive(bool active) {
     if (std::exchange(markBadTagsInfoActive, active) != active)
         emit markBadTagsInfoActiveChanged();

@@ -118,7 +118,6 @@ class KQRfidInterface : public QObject {
     KQ_COMMAND(resetToTalvoDefaultsNoLabel, ResetToTalvoDefaultsNoLabel)
     KQ_COMMAND(noteAntenna, NoteAntenna)
     KQ_COMMAND(giveBackAntenna, GiveBackAntenna)
-    KQ_COMMAND(suspendVerification, SuspendVerification)
     KQ_COMMAND(moveToNextLabel, MoveToNextLabel)
     KQ_COMMAND(resetFeedLengthInMils, ResetFeedLengthInMils)
 
@@ -126,8 +125,6 @@ public:
     using QObject::QObject;
 
     Q_INVOKABLE void rfidSetActiveAntennaNumber(uint antennaNumber) const;
-    /// The user has said whether tags are to be verified, or has gone.
-    Q_INVOKABLE void settleVerification(bool verifies) const;
 
     void SetrfidEPCData(const QString &text) { Write_rfidEPCData(text); }
     void SetrfidTIDData(const QString &text) { Write_rfidTIDData(text); }

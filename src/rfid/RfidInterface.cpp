@@ -6,14 +6,8 @@ namespace General = FirmwareDriver::General;
 RfidInterface::RfidInterface(const std::shared_ptr<PropertyManager> &manager,
                              const std::shared_ptr<VOXLServerAgent> &client)
     : PrinterModel(manager, client) {
-    // A screen that ended during a test could not give the printer back.
+    // A screen that ended during a test could not.
     GiveBackAntenna();
-    if (feedsOneLabel->GetValue())
-        ResetFeedLengthInMils();
-    if (rfidEncodingInDiagnosticsMode->GetValue())
-        rfidEncodingInDiagnosticsMode->SetValue(false);
-    if (verificationInQuestion->GetValue())
-        SettleVerification(true);
 }
 
 void RfidInterface::StoreCurrentSetup() const { Send(Encoder::UhfStoreCurrentSetup, true); }
@@ -42,17 +36,6 @@ void RfidInterface::GiveBackAntenna() const {
         antennaBeforeTests->SetValue(0);
 }
 
-void RfidInterface::SuspendVerification() const {
-    verificationInQuestion->SetValue(true);
-    verifyWrittenEpcUserData->SetValue(false);
-}
-
-void RfidInterface::SettleVerification(bool verifies) const {
-    verifyWrittenEpcUserData->SetValue(verifies);
-    if (IsConnected())
-        verificationInQuestion->SetValue(false);
-}
-
 void RfidInterface::ResetDefaultRfidEncodingAction() const {
     Send(Encoder::ResetDefaultRfidEncodingAction, true);
 }
@@ -62,16 +45,11 @@ void RfidInterface::InvalidateSmartPowerVerification() const {
 }
 
 void RfidInterface::MoveToNextLabel() const {
-    feedsOneLabel->SetValue(true);
     Send(General::FeedLengthInMils, substrateNotchToNotch->GetValue());
     Send(General::FeedLabel, true);
 }
 
-void RfidInterface::ResetFeedLengthInMils() const {
-    Send(General::FeedLengthInMils, 0);
-    if (IsConnected())
-        feedsOneLabel->SetValue(false);
-}
+void RfidInterface::ResetFeedLengthInMils() const { Send(General::FeedLengthInMils, 0); }
 
 template <typename P> static void Copy(const Bound<P> &recommended, const Bound<P> &setting) {
     setting->SetValue(recommended->GetValue());

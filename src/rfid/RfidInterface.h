@@ -25,9 +25,6 @@ public:
     /// Around tests with other antennas. The second start of them keeps what the first has noted.
     void NoteAntenna() const;
     void GiveBackAntenna() const;
-    /// Until the user has said whether tags are to be verified.
-    void SuspendVerification() const;
-    void SettleVerification(bool verifies) const;
     void ResetDefaultRfidEncodingAction() const;
     void InvalidateSmartPowerVerification() const;
 
@@ -234,12 +231,7 @@ private:
     void ResetManualTag() const;
     void ResetEncoding() const;
 
-    // What the pages have changed at the printer for a while. They are archived, so that the next
-    // start can put it back when the screen ended meanwhile.
+    /// Archived, so that the next start can give it back when the screen ended during a test.
     const Bound<UInt32Property> antennaBeforeTests =
         Bind(Application::RfidDiagnostics::RfidAntennaBeforeTests);
-    /// The printer feeds by one label, and not by the length that it chooses itself.
-    const Bound<BoolProperty> feedsOneLabel = Bind(Application::RfidDiagnostics::RfidFeedsOneLabel);
-    const Bound<BoolProperty> verificationInQuestion =
-        Bind(Application::RfidDiagnostics::RfidVerificationInQuestion);
 };

@@ -18,8 +18,6 @@ std::shared_ptr<RfidReadShowInterface>
 RfidReadShowInterface::Create(const std::shared_ptr<PropertyManager> &manager,
                               const std::shared_ptr<VOXLServerAgent> &client) {
     auto model = std::make_shared<RfidReadShowInterface>(manager, client);
-    // A screen that ended after a run could not give it back.
-    model->ResetOriginalPrintStyle();
     Watch(model, model->inProgress, &RfidReadShowInterface::StartReadingRfidTags);
     Watch(model, model->printJobStatus, &RfidReadShowInterface::OnPrintJobStatusChanged);
     Watch(model, model->jobRefused, &RfidReadShowInterface::OnJobGone);
@@ -35,16 +33,14 @@ void RfidReadShowInterface::SwitchToPrintAllMode() {
     static constexpr std::uint32_t TimeToSwitch = 2000;
     if (printStyle->GetValue() == PrintingPreferences::PrintAll)
         return;
-    printStyleSwitched->SetValue(true);
     printStyle->SetValue(PrintingPreferences::PrintAll);
+    printStyleSwitched = true;
     rfid_encoder_common::Wait(TimeToSwitch);
 }
 
 void RfidReadShowInterface::ResetOriginalPrintStyle() {
-    if (!printStyleSwitched->GetValue())
-        return;
-    printStyle->SetValue(PrintingPreferences::PrintOnDemand);
-    printStyleSwitched->SetValue(false);
+    if (printStyleSwitched.exchange(false))
+        printStyle->SetValue(PrintingPreferences::PrintOnDemand);
 }
 
 void RfidReadShowInterface::StartReadingRfidTags() {
@@ -52,8 +48,6 @@ void RfidReadShowInterface::StartReadingRfidTags() {
         return;
     Keep({});
     numOfRecords->SetValue(0);
-    // The printer adds to what the last run has left, when nobody was there to see its end.
-    RfidTagDataCollector::DeleteFile();
 
     const std::string timeStamp = TimeUtilities::GetCurrentTimeStampString(1);
     const std::string folder =

@@ -61,9 +61,6 @@ private:
         Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateHeight, 0);
     Bound<StringProperty> printJobStatus = Bind(FirmwareDriver::PrintOperations::PrintJobStatus);
     Bound<UInt32Property> printStyle = Bind(Application::PrintingPreferences::PrintStyle);
-    /// Also found by the next start.
-    Bound<BoolProperty> printStyleSwitched =
-        Bind(Application::RfidDiagnostics::RfidReadAndShowHasPrintStyle);
     /// The user refuses the job, since the labels have no tags.
     Bound<TriggerProperty> jobRefused =
         Bind(Application::RfidEncoderOperations::RfidUndetectedCloseJob);
@@ -71,6 +68,7 @@ private:
     /// From the moment when the printer gets it until the printer has no job any more, which may be
     /// after its end.
     std::atomic<bool> ownsJob = false;
+    std::atomic<bool> printStyleSwitched = false;
     mutable std::mutex mutex;
     std::vector<TagRecord> records;
 };

@@ -244,28 +244,19 @@ private slots:
     }
 
     /// The screen was killed during a test of another antenna.
-    void NextStartGivesPrinterBack() {
+    void NextStartGivesAntennaBack() {
         const uint antenna = facade->rfidAntennaPosition();
         facade->noteAntenna();
         facade->rfidSetActiveAntennaNumber(antenna + 1);
-        facade->moveToNextLabel();
-        facade->setProperty("rfidEncodingInDiagnosticsMode", true);
         facade->noteAntenna();
-        facade->suspendVerification();
         for (const bool isFirst : {true, false}) {
             application->WaitForPrinter();
             const auto earlier = printer->Sets().size();
             const RfidInterface nextStart(application->manager, application->client);
             application->WaitForPrinter();
-            QCOMPARE(printer->Sets().size() - earlier, isFirst ? 6 : 0);
+            QCOMPARE(printer->Sets().size() - earlier, isFirst ? 3 : 0);
         }
         QCOMPARE(facade->rfidAntennaPosition(), antenna);
-        QVERIFY(!facade->rfidEncodingInDiagnosticsMode());
-        QVERIFY(facade->verifyWrittenEpcUserData());
-        QCOMPARE(
-            printer->Received(firmware, PropertyGroups::General, PropertyNames::FeedLengthInMils)
-                .last(),
-            "0");
     }
 
     void ErrorCodesHaveTexts_data() {

@@ -58,12 +58,11 @@ private slots:
         QCOMPARE(facade->getReadAndShowRecord(3), "");
         QVERIFY(!QFile::exists(TagFile()));
 
-        // The screen was killed before the page was left.
-        RfidReadShowInterface::Create(application.manager, application.client);
-        QCOMPARE(style->GetValue(), 1u);
-        style->SetValue(2);
-        facade->resetOriginalPrintStyle();
-        QCOMPARE(style->GetValue(), 2u);
+        for (int i = 0; i < 2; ++i) {
+            facade->resetOriginalPrintStyle();
+            QCOMPARE(style->GetValue(), i ? 2u : 1u);
+            style->SetValue(2);
+        }
         style->SetValue(0); // with any other, each run begins with a wait
     }
 
@@ -87,7 +86,7 @@ private slots:
                                                            PropertyNames::PrintJobStatus),
                                  PropertyGroups::PrintOperations));
         printing->SetValue("Print Pending");
-        WriteTags("EPC,left by a run that nobody saw end\n");
+        RfidTagDataCollector::DeleteFile();
 
         facade->setProperty("rfidReadAndShowInProgress", true);
         WriteTags("EPC,Unknown,Other,a,odd\n\nalone\nEPC,12\n");
