@@ -5,21 +5,6 @@
 using namespace TestStripString;
 using Strip = PrinterConfigurationTestStrip;
 
-KQPrinterConfigurationTestStrip::KQPrinterConfigurationTestStrip() {
-    lines.Add([](const auto &facade, const auto &) { facade->LookUpIfWanted(); });
-}
-
-void KQPrinterConfigurationTestStrip::lookUp() {
-    lookUpWanted = true;
-    LookUpIfWanted();
-}
-
-void KQPrinterConfigurationTestStrip::LookUpIfWanted() {
-    const auto strip = model.Get();
-    if (strip && lookUpWanted.exchange(false))
-        strip->LookUp();
-}
-
 void KQPrinterConfigurationTestStrip::BuildZPLScript() {
     const auto strip = model.Get();
     const Words english{false};

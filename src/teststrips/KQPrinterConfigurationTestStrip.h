@@ -6,20 +6,19 @@
 #include "teststrips/TestStripString.h"
 #include "teststrips/ZPLPrintJob.h"
 
-#include <atomic>
-
 /// The strip with the printer's settings. The page shows the same in the user's language.
 class KQPrinterConfigurationTestStrip : public QObject, public ZPLPrintJob {
     Q_OBJECT
     KQ_MODEL(KQPrinterConfigurationTestStrip, PrinterConfigurationTestStrip)
     KQ_MIRROR(bool, isPrinting, isPrinting)
     KQ_COMMAND(takeBack, TakeBack)
+    KQ_COMMAND(lookUp, LookUp)
     KQ_WATCH(lookedUp, lookedUp)
     Q_PROPERTY(bool printheadAutoLiftDisabled READ printheadAutoLiftDisabled WRITE
                    setPrintheadAutoLiftDisabled)
 
 public:
-    KQPrinterConfigurationTestStrip();
+    using QObject::QObject;
 
     void BuildZPLScript() override;
 
@@ -47,9 +46,6 @@ public:
 #undef GETTER
 #undef LABEL
 
-    /// Asks the printer for what the getters of all strips show, once it is there.
-    Q_INVOKABLE void lookUp();
-
 public slots:
     void printStatus() { Print(model.Get()); }
 
@@ -60,7 +56,4 @@ signals:
 private:
     /// A value with its unit.
     QString Value(const char *getter) const;
-    void LookUpIfWanted();
-
-    std::atomic<bool> lookUpWanted = false;
 };

@@ -59,15 +59,6 @@ TestScreen {
             compare([Printer.get(suspend), KQRfidInterface.rfidEncodingInDiagnosticsMode], [false, false]);
         }
 
-        function test_lateAntennaIsGivenBack() {
-            KQRfidInterface.rfidAntennaPosition = 0;
-            const view = open();
-            Printer.set(encoder + "RfidEncoderPrimaryAntennaNumber", 4);
-            RfidEncoderSettings.setAntennaNumber(RfidEncoderSettings.rfidAntennaTop);
-            view.handleHome();
-            compare(KQRfidInterface.rfidAntennaPosition, 4);
-        }
-
         function test_everyActionHasItsCommand_data() {
             const rows = [];
             for (const bank in DiagnosticsSettings.banks)

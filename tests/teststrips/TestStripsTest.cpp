@@ -295,19 +295,18 @@ private slots:
         kept->SetValue(0);
     }
 
-    /// What no other model holds is asked for when the pages are shown, even before the printer is
-    /// there.
+    /// What no other model holds is asked for when the pages are shown.
     void LooksUpAndPrints() {
         PrinterService service({"--profile", "full"});
         QVERIFY(service.Set("ZplHost", "PrintOperations", "ZPLEmulatedDpi", "203"));
         TestApplication application;
         const auto facade = MakeFacade<KQPrinterConfigurationTestStrip>();
         QSignalSpy lookedUp(facade.get(), &KQPrinterConfigurationTestStrip::lookedUp);
-        facade->lookUp();
         auto sender = ZPLPrintJobInterface::Create(application.manager, application.client);
         KQPrinterConfigurationTestStrip::ConnectModel(
             facade, PrinterConfigurationTestStrip::Create(application.manager, application.client,
                                                           nullptr, nullptr, sender));
+        facade->lookUp();
         QTRY_COMPARE(lookedUp.size(), 1);
         QCOMPARE(facade->getHostName(), "desk-printer");
         QCOMPARE(facade->getWifiIP(), "192.0.2.21");

@@ -12,7 +12,6 @@ MenuListSingleLine {
     readonly property string readAndShowPage: "Read & Show"
     readonly property string readWritePowerPage: "Read & Write Power"
     readonly property string antennaPage: "Antenna"
-    readonly property int antenna: KQRfidInterface.rfidAntennaPosition
 
     function giveBack() {
         SettingsSettings.resumePrintOperations();
@@ -27,11 +26,8 @@ MenuListSingleLine {
     anchors { fill: parent; topMargin: DiagnosticsSettings.tabAreaClearanceMargin }
     model: DiagnosticsSettings.actionsMenus
     onSelected: index => subPages.open(index)
-    onAntennaChanged: if (life.isShown) KQRfidInterface.noteAntenna()
 
     PageLife {
-        id: life
-
         page: root
         onIsShownChanged: isShown ? KQRfidInterface.noteAntenna() : root.giveBack()
     }
