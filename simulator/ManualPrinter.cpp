@@ -37,12 +37,16 @@ bool ManualPrinter::StartCycle() {
 
 void ManualPrinter::Print() {
     waitsForPage = false;
+    const std::string &page = firmware.Text(PrintOperations, PageToPrintPathName);
+    // The user may have paused while the label was drawn.
+    if (page.empty())
+        return;
     firmware.Set(Gpio, RemoteReady, false);
     firmware.Set(General, RemoteAlmostReady, false);
     firmware.After(
         800ms,
-        [this, page = firmware.Text(PrintOperations, PageToPrintPathName)] {
-            KeepPrinted(PictureOfPage(page));
+        [this, picture = PictureOfPage(page)] {
+            KeepPrinted(picture);
             firmware.Increase(General, TotalCycles);
             firmware.Set(General, RemoteAlmostReady, true);
         },

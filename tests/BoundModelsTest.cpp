@@ -86,6 +86,7 @@ class BoundModelsTest : public QObject {
         "KQLabelSensorInterface.calibrateLabelSensor",
         "KQManualPrintManager.currentPage",
         "KQManualPrintManager.pauseQueue",
+        "KQManualPrintManager.promptJobDelete",
         "KQManualPrintManager.updateJobRequest",
         "KQManualPrintManager.upgradeUIActive",
         "KQManualPrintManager.wrapOnlyMode",

@@ -10,39 +10,25 @@ QtObject {
     readonly property var jobs: KQStoredPrintJobsManager
     property bool wasImporting: false
 
-    /// One for each job: another one may be closed before the user has answered.
-    property var questions: []
-
-    /// Where the job of a question stands now; -1 when it has left.
-    function placeOf(number) {
-        return Array.from(Array(KQPrintQueueManager.numJobs).keys()).findIndex(place => KQPrintQueueManager.object.questionAt(place) === number);
-    }
-
+    /// Until the answer nothing prints, so there is one such question at a time.
     function askToDelete() {
-        KQManualPrintManager.promptJobDelete = false;
         const queue = KQPrintQueueManager.object;
-        if (KCSettings.areFilesLocked()) {
-            // From the last one: each leaves its place at once.
-            for (let place = KQPrintQueueManager.numJobs - 1; place >= 0; --place)
-                if (queue.questionAt(place) !== 0)
-                    KQManualPrintManager.deleteJobCancelled(place);
-            return;
-        }
-        for (let place = 0; place < KQPrintQueueManager.numJobs; ++place) {
-            const number = queue.questionAt(place);
-            if (number === 0 || questions.some(question => question.number === number))
-                continue;
-            const isOnStick = queue.jobPathAt(place).startsWith(jobs.externalJobStorePath + "/");
-            const question = deletion.createObject(root, { number, isOnStick, body: queue.jobNameAt(place) });
-            questions.push(question);
-            KQMessagePresenter.addMessageToQueue(question);
-        }
+        deletion.path = queue.jobPathAt(0);
+        deletion.body = queue.jobNameAt(0);
+        if (KCSettings.areFilesLocked())
+            end(false);
+        else
+            KQMessagePresenter.addMessageToQueue(deletion);
     }
 
-    function takeBack(question) {
-        questions = questions.filter(other => other !== question);
-        KQMessagePresenter.removeMessageFromQueue(question);
-        question.destroy();
+    /// The queue may have moved since the question.
+    function end(isDeleted) {
+        const place = KCCurrentJob.placeInQueue(deletion.path);
+        if (isDeleted)
+            KQManualPrintManager.deleteJobConfirmed(place);
+        else
+            KQManualPrintManager.deleteJobCancelled(place);
+        KQManualPrintManager.promptJobDelete = false;
     }
 
     function tellFailure(reason) {
@@ -62,23 +48,13 @@ QtObject {
     // A job may stop before these messages are there.
     Component.onCompleted: tellError()
 
-    readonly property Component deletion: Component {
-        KQPopupMessage {
-            property int number: 0
-            property bool isOnStick: false
+    readonly property KQPopupMessage deletion: KQPopupMessage {
+        property string path: ""
 
-            title: (isOnStick ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
-            iconType: KQMessagePresenter.questionIcon()
-            buttonType: KQMessagePresenter.yesNoButtons()
-            onUserResponded: response => {
-                root.takeBack(this);
-                const place = root.placeOf(number);
-                if (response === KQMessagePresenter.yesButton())
-                    KQManualPrintManager.deleteJobConfirmed(place);
-                else
-                    KQManualPrintManager.deleteJobCancelled(place);
-            }
-        }
+        title: (path.startsWith(root.jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        onUserResponded: response => root.end(response === KQMessagePresenter.yesButton())
     }
 
     readonly property KQPopupMessage failure: KQPopupMessage {
@@ -121,15 +97,6 @@ QtObject {
         function onPromptJobDeleteChanged() {
             if (KQManualPrintManager.promptJobDelete)
                 root.askToDelete();
-        }
-    }
-
-    readonly property Connections leaving: Connections {
-        target: KQPrintQueueManager
-        enabled: !KCCurrentJob.isSpooled
-
-        function onPrintQueueJobsUpdated() {
-            root.questions.filter(question => root.placeOf(question.number) < 0).forEach(root.takeBack);
         }
     }
 

@@ -35,19 +35,9 @@ TestScreen {
 
         function test_answerIsForTheJobAskedAbout() {
             KQPrintQueueManager.moveJobDown(0);
-            answer(KQMessagePresenter.noButton());
-            compare(queued(), [second]);
-        }
-
-        function test_eachClosedJobHasItsQuestion() {
-            KQPrintQueueManager.moveJobDown(0);
-            KQManualPrintManager.closeCurrentJob();
             compare(KQMessagePresenter.message, first);
             answer(KQMessagePresenter.noButton());
-            compare(queued(), [second]);
-            compare(KQMessagePresenter.message, second);
-            answer(KQMessagePresenter.noButton());
-            compare(queued(), []);
+            compare([queued(), KQManualPrintManager.promptJobDelete], [[second], false]);
         }
 
         function test_questionNamesTheStick() {
@@ -78,13 +68,6 @@ TestScreen {
             compare(queued(), [second]);
             compare(KQMessagePresenter.title, "A job cannot be printed.");
             answer(KQMessagePresenter.oKButton());
-        }
-
-        function test_questionLeavesWithItsJob() {
-            KQManualPrintManager.cancelJob(1);
-            verify(KQMessagePresenter.activeMessage);
-            KQManualPrintManager.cancelJob(0);
-            verify(!KQMessagePresenter.activeMessage);
         }
     }
 }

@@ -4,12 +4,7 @@
 #include "jobs/queue/NeedsDrawing.h"
 #include "property/Watch.h"
 
-#include <QScopedValueRollback>
-
 using ManualPrintRules::Closing;
-
-/// Set while this thread tells the next label of the current job. Else the user has chosen one.
-static thread_local bool tellsNextPage = false;
 
 ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
     : PrinterModel(setup.manager, setup.client), preferences(setup.models.printingPreferences),
@@ -19,7 +14,7 @@ ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
 }
 
 std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup &setup) {
-    auto printManager = std::make_shared<ManualPrintManager>(setup);
+    const auto printManager = std::make_shared<ManualPrintManager>(setup);
     printManager->LoadLastJob();
     const auto watch = [&](const auto &property, void (ManualPrintManager::*reaction)()) {
         Watch(printManager, property, reaction);
@@ -29,6 +24,7 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(printManager->wrapOnlyMode, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->testPrintMode, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->pauseQueue, &ManualPrintManager::DoPauseQueueChanged);
+    watch(printManager->promptJobDelete, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
     watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
     watch(printManager->queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
@@ -37,7 +33,10 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(setup.newPrintJobReceived, &ManualPrintManager::OnNewPrintJobReceived);
     printManager->pageRegenerationResponse->SetValue(0);
     watch(printManager->pageRegenerationRequest, &ManualPrintManager::DoPageRegenerationRequested);
-    printManager->TakeOverCycle();
+    // The printer may still have the page of a screen that ended in a cycle, and wait to go on.
+    printManager->SetCurrentPrintPage();
+    if (printManager->remoteAlmostReady->GetValue() && !printManager->remoteReady->GetValue())
+        printManager->remoteReady->SetValue(true);
     return printManager;
 }
 
@@ -49,85 +48,39 @@ void ManualPrintManager::LoadLastJob() {
     ShowCurrentJob();
 }
 
-void ManualPrintManager::TakeOverCycle() {
-    const Label label = NextLabel();
-    const bool isOfJob =
-        label.job && pageToPrintPathName->GetValue() ==
-                         StringOperation::WStringToUtf8(label.job->GetPageFilePathName(label.page));
-    // Else the printer would print the label of a job that is no longer open.
-    SetCurrentPrintPage();
-    if (remoteReady->GetValue())
-        return;
-    if (isOfJob) {
-        const std::lock_guard lock(mutex);
-        printing = label;
-    }
-    // Nobody told the printer to go on.
-    if (remoteAlmostReady->GetValue())
-        DoPrintingComplete();
-}
-
-ManualPrintManager::Label ManualPrintManager::NextLabel() const {
+std::wstring ManualPrintManager::PageToPrint() const {
     const Job job = CurrentJob();
-    return {job, job ? job->CurrentPage() : InvalidPageNumber};
-}
-
-std::wstring ManualPrintManager::PageOf(const Label &label) {
-    const auto &[job, page] = label;
-    const bool isHeld = !job || job->question != 0 || nextPage->GetValue() == InvalidPageNumber;
-    bool isAwaited = false;
-    {
-        const std::lock_guard lock(mutex);
-        isAwaited = label == awaited;
-    }
-    return ManualPrintRules::PageToPrint(isHeld ? nullptr : job.get(), page,
+    return ManualPrintRules::PageToPrint(job.get(), nextPage->GetValue(),
                                          {testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
-                                          pauseQueue->GetValue() && !isAwaited});
+                                          pauseQueue->GetValue() || promptJobDelete->GetValue()});
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {
-    // Several threads change what prints. Whoever tells the printer last looks once more.
+    // A cycle may end as the user pauses. Whoever tells the printer last looks once more.
     std::wstring page;
     do {
-        Label label = NextLabel();
-        page = PageOf(label);
-        if (!page.empty()) {
-            const bool isLabel = !testPrintMode->GetValue() && !wrapOnlyMode->GetValue();
-            const std::lock_guard lock(mutex);
-            published = isLabel ? std::move(label) : Label();
-        }
+        page = PageToPrint();
         pageToPrintPathName->SetValue(StringOperation::WStringToUtf8(page));
-    } while (page != PageOf(NextLabel()));
+    } while (page != PageToPrint());
 }
 
 void ManualPrintManager::DoCurrentPageChanged() {
     const std::uint32_t page = nextPage->GetValue();
-    if (tellsNextPage)
-        return;
-    if (const Job job = CurrentJob(); job && page != InvalidPageNumber)
-        MoveTo(job, page);
-    else
-        SetCurrentPrintPage();
-}
-
-void ManualPrintManager::MoveTo(const Job &job, std::uint32_t page) {
-    const bool isOther = job->CurrentPage() != page;
-    job->CurrentPage(page);
-    if (job != CurrentJob())
-        return;
-    ShowCurrentJob();
-    if (isOther && RegenerationNeeded(job))
-        updateJobRequest->SetValue(true);
+    const Job job = CurrentJob();
+    if (job && page != InvalidPageNumber && page != job->CurrentPage()) {
+        job->CurrentPage(page);
+        if (RegenerationNeeded(job))
+            updateJobRequest->SetValue(true);
+    }
     SetCurrentPrintPage();
 }
 
 void ManualPrintManager::DoPauseQueueChanged() {
     // Also what prints without a job, until its mode is chosen again.
-    if (pauseQueue->GetValue() && (testPrintMode->GetValue() || wrapOnlyMode->GetValue()))
-        return pageToPrintPathName->SetValue("");
-    SetCurrentPrintPage();
-    if (printerWaits)
-        updateJobRequest->SetValue(true);
+    if (pauseQueue->GetValue())
+        pageToPrintPathName->SetValue("");
+    else
+        SetCurrentPrintPage();
 }
 
 void ManualPrintManager::DoUpgradeUIChanged() {
@@ -152,64 +105,55 @@ void ManualPrintManager::DoCurrentJobChanged() {
 }
 
 void ManualPrintManager::ShowCurrentJob() {
-    Label label;
-    do {
-        label = NextLabel();
-        const auto &[job, page] = label;
-        if (!job)
-            return;
-        const QScopedValueRollback tells(tellsNextPage, true);
-        nextPage->SetValue(page);
-        currentPrintJobMediaName->SetValue(job->mediaPartNumber);
-        currentPrintJobDisableMediaNameMatch->SetValue(job->disableMediaPartNumberMatch);
-        printJobPages->SetValue(job->numOfLabels);
-        isCurrentJobDynamic->SetValue(job->regenerate);
-        currentPrintJobID->SetValue(StringOperation::WStringToUtf8(job->path));
-    } while (label != NextLabel());
+    const Job job = CurrentJob();
+    if (!job)
+        return;
+    nextPage->SetValue(job->CurrentPage());
+    currentPrintJobMediaName->SetValue(job->mediaPartNumber);
+    currentPrintJobDisableMediaNameMatch->SetValue(job->disableMediaPartNumberMatch);
+    printJobPages->SetValue(job->numOfLabels);
+    isCurrentJobDynamic->SetValue(job->regenerate);
+    currentPrintJobID->SetValue(StringOperation::WStringToUtf8(job->path));
 }
 
 void ManualPrintManager::DoPrintingComplete() {
-    Label printed;
+    const bool isComplete = remoteAlmostReady->GetValue();
+    Label label;
+    // The user may pause or open another job before the cycle ends.
+    if (const Job job = CurrentJob();
+        !isComplete && job && !testPrintMode->GetValue() && !wrapOnlyMode->GetValue())
+        label = {job, job->CurrentPage()};
     {
-        std::unique_lock lock(mutex);
-        if (!remoteAlmostReady->GetValue()) {
-            // The user may pause or open another job before the cycle ends.
-            printing = published;
-            const bool wasAwaited = std::exchange(awaited, {}).job != nullptr;
-            lock.unlock();
-            if (wasAwaited)
-                SetCurrentPrintPage();
-            return;
-        }
-        printed = printing ? *std::exchange(printing, {}) : published;
+        const std::lock_guard lock(mutex);
+        std::swap(label, printing);
     }
+    if (!isComplete)
+        return;
     if (testPrintMode->GetValue() || wrapOnlyMode->GetValue() || !queue->Empty())
         cyclesCount->SetValue(cyclesCount->GetValue() + 1);
-    Advance(printed);
+    Advance(label);
     // Last: the next cycle may start at once.
     remoteReady->SetValue(true);
 }
 
 void ManualPrintManager::Advance(const Label &printed) {
     const auto &[job, page] = printed;
-    // The user may have chosen another label meanwhile.
-    if (!job || job->CurrentPage() != page || preferences->printMode->GetValue() != 0)
+    // The user may have chosen another label meanwhile, or ended the job.
+    if (!queue->Contains(job) || job->CurrentPage() != page ||
+        preferences->printMode->GetValue() != 0)
         return;
+    const bool isCurrent = job == CurrentJob();
     const auto next = ManualPrintRules::AfterCycle(
         page, job->numOfLabels,
         job->printsOnce || preferences->closePrintJobWhenComplete->GetValue());
-    const bool isClosed = !queue->Contains(job);
-    if (next || isClosed)
-        MoveTo(job, next.value_or(0));
-    if (isClosed) {
-        // The job may have been opened again meanwhile, to go on where it stopped.
-        for (const Job &again : queue->GetJobs())
-            if (again->goesOn && again->path == job->path && again->CurrentPage() == page)
-                MoveTo(again, next.value_or(0));
-    } else if (!next) {
-        job->CurrentPage(0); // also for those who go on where a job stopped
-        Close(job);
-    }
+    if (next && isCurrent)
+        return nextPage->SetValue(*next);
+    // Also for those who go on where a job stopped.
+    job->CurrentPage(next.value_or(0));
+    // The user is asked about the current job alone.
+    if (!next)
+        End(job, isCurrent ? ManualPrintRules::WhenClosed(*preferences, *job)
+                           : ManualPrintRules::WhenKept(*preferences, *job));
 }
 
 bool ManualPrintManager::RegenerationNeeded(const std::shared_ptr<PrintJobInfo> &job) const {
@@ -220,18 +164,8 @@ bool ManualPrintManager::RegenerationNeeded(const std::shared_ptr<PrintJobInfo> 
 }
 
 void ManualPrintManager::DoPageRegenerationRequested() {
-    if (pageRegenerationResponse->GetValue() >= pageRegenerationRequest->GetValue())
-        return;
-    printerWaits = true;
-    Label label = NextLabel();
-    {
-        const std::lock_guard lock(mutex);
-        awaited = std::move(label);
-    }
-    // A pause may have withdrawn the label at the same moment.
-    if (pauseQueue->GetValue())
-        SetCurrentPrintPage();
-    updateJobRequest->SetValue(true);
+    if (pageRegenerationResponse->GetValue() < pageRegenerationRequest->GetValue())
+        updateJobRequest->SetValue(true);
 }
 
 void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
@@ -244,9 +178,7 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
         printJobPages->SetValue(0);
         regeneratePageOnTrigger->SetValue(false);
         isCurrentJobDynamic->SetValue(false);
-        pageRegenerationResponse->SetValue(0);
-        // One may have come meanwhile.
-        return CurrentJob() ? DoCurrentJobChanged() : void();
+        return pageRegenerationResponse->SetValue(0);
     }
 
     // For the whole job, and first: the next label is named before it is drawn, and a cycle may
@@ -256,27 +188,17 @@ void ManualPrintManager::UpdateCurrentJob(const Regenerate &regenerate) {
                                    [](const PrintJobInfo &) { return true; });
     if (regeneratePageOnTrigger->GetValue() != isDrawnByLabel)
         regeneratePageOnTrigger->SetValue(isDrawnByLabel);
-    const bool isDrawn = regenerate && RegenerationNeeded(job);
-    if (isDrawn) {
-        static constexpr std::uint32_t Whole = 1, Never = 2;
-        const std::uint32_t syncMode = preferences->dynamicPageSyncMode->GetValue();
-        if (syncMode != Never)
-            regenerate(job, syncMode == Whole);
-        SetCurrentPrintPage();
+    if (isDrawnByLabel && RegenerationNeeded(job)) {
+        static constexpr std::uint32_t Whole = 1;
+        regenerate(job, preferences->dynamicPageSyncMode->GetValue() == Whole);
     }
     ShowCurrentJob();
-    if (!isDrawn && !printerWaits) {
-        if (pageRegenerationResponse->GetValue() != 0)
-            pageRegenerationResponse->SetValue(0);
-        return;
-    }
-    // The job may have been closed while it was drawn. Without a label the printer waits on.
     const std::uint32_t request = pageRegenerationRequest->GetValue();
-    if (pageToPrintPathName->GetValue().empty())
-        return;
-    printerWaits = false;
-    if (pageRegenerationResponse->GetValue() < request)
+    const std::uint32_t response = pageRegenerationResponse->GetValue();
+    if (isDrawnByLabel && response < request)
         pageRegenerationResponse->SetValue(request + 1);
+    else if (!isDrawnByLabel && response != 0)
+        pageRegenerationResponse->SetValue(0);
 }
 
 void ManualPrintManager::OnNewPrintJobReceived() {
@@ -301,40 +223,31 @@ void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) 
     isJobAdded->SetValue(true);
 }
 
-void ManualPrintManager::CloseJob(std::size_t place) {
-    if (const Job job = queue->GetJob(place))
-        Close(job);
-}
-
 void ManualPrintManager::End(const Job &job, Closing closing) {
     switch (closing) {
     case Closing::Ask:
-        if (job->question == 0)
-            job->question = ++questions;
-        // Before anybody asks: a further cycle would print a label too many.
-        SetCurrentPrintPage();
-        promptJobDelete->SetValue(true);
-        break;
+        return promptJobDelete->SetValue(true);
     case Closing::Delete:
         DeleteStored(*job);
-        queue->Remove(job);
         break;
     case Closing::QueueAgain:
-        queue->AddAgain(job);
+        queue->AddJob(job);
         break;
     case Closing::Remove:
-        queue->Remove(job);
+        break;
     }
+    queue->Remove(job);
 }
 
-void ManualPrintManager::Close(const Job &job) {
-    End(job, ManualPrintRules::WhenClosed(*preferences, *job));
+void ManualPrintManager::CloseJob(std::size_t place) {
+    if (const Job job = queue->GetJob(place))
+        End(job, ManualPrintRules::WhenClosed(*preferences, *job));
 }
 
 void ManualPrintManager::CloseAllJobs() {
-    // Each once: closed jobs may be queued again, or wait for an answer.
-    for (const Job &job : queue->GetJobs())
-        Close(job);
+    // Each once: closed jobs may be queued again.
+    for (std::size_t jobs = queue->NumJobs(); jobs > 0 && !promptJobDelete->GetValue(); --jobs)
+        CloseCurrentJob();
 }
 
 void ManualPrintManager::DeleteJob(std::size_t place) {
@@ -359,21 +272,15 @@ void ManualPrintManager::RemoveJobFromQueue(std::size_t place) {
         End(job, ManualPrintRules::WhenKept(*preferences, *job));
 }
 
-/// It begins anew when it is opened again, also when its label is still to end.
-static void StartAnew(QueueEntry &job) {
-    job.CurrentPage(0);
-    job.SetCurrentPage(ManualPrintRules::NoPage);
-}
-
 void ManualPrintManager::RemoveAllJobsFromQueue() {
     for (const Job &job : queue->GetJobs())
-        StartAnew(*job);
+        job->CurrentPage(0);
     queue->CancelAllJobs();
 }
 
 void ManualPrintManager::CancelJob(std::size_t place) {
     if (const Job job = queue->GetJob(place)) {
-        StartAnew(*job);
+        job->CurrentPage(0);
         queue->Remove(job);
     }
 }

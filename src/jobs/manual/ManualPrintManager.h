@@ -43,8 +43,8 @@ public:
         Bind(Application::PrintOperations::ShowWrongLabelWarning);
     Bound<TriggerProperty> mediaMismatchCloseJob =
         Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
-    /// Ask the user whether to delete a job, or all. The page takes them back. The queue tells
-    /// which jobs are asked about.
+    /// The user is asked whether to delete the current job, or all. The page takes them back behind
+    /// the answer. Until then no job prints.
     Bound<BoolProperty> promptJobDelete = Bind(Application::ManualPrintQueue::PromptJobDelete);
     Bound<BoolProperty> promptAllJobsDelete =
         Bind(Application::ManualPrintQueue::PromptAllJobsDelete);
@@ -94,12 +94,9 @@ private:
     struct Label {
         Job job;
         std::uint32_t page = InvalidPageNumber;
-        bool operator==(const Label &) const = default;
     };
 
     void LoadLastJob();
-    /// The printer still has the page, and maybe the cycle, of a screen that ended in a print.
-    void TakeOverCycle();
 
     // These follow the properties and the queue.
     void DoPrintingComplete();
@@ -111,14 +108,10 @@ private:
     void OnNewPrintJobReceived();
 
     void QueueArrival(const std::shared_ptr<PrintJobInfo> &job);
-    /// Of the current job the one that prints next.
-    Label NextLabel() const;
-    std::wstring PageOf(const Label &label);
+    std::wstring PageToPrint() const;
     void SetCurrentPrintPage();
     void ShowCurrentJob();
-    void MoveTo(const Job &job, std::uint32_t page);
     void Advance(const Label &printed);
-    void Close(const Job &job);
     void End(const Job &job, ManualPrintRules::Closing closing);
     void DeleteStored(const PrintJobInfo &job) const;
 
@@ -130,11 +123,7 @@ private:
     const std::shared_ptr<BoolProperty> emulatingPrintJobs;
     std::atomic<bool> pausedBeforeUpgrade = true;
     std::atomic<bool> wrapOnlyBeforeUpgrade = false;
-    std::atomic<bool> printerWaits = false; ///< for a label to be drawn
-    std::atomic<unsigned> questions = 0;
 
-    std::mutex mutex; ///< guards those below
-    Label published;  ///< the last label that the printer was given
-    Label awaited;    ///< the one for which it waits: it prints also after a pause
-    std::optional<Label> printing;
+    std::mutex mutex;
+    Label printing; ///< in the present cycle; guarded by the mutex
 };

@@ -24,7 +24,7 @@ void ManualPrintQueue::Change(const std::function<void()> &change, bool tellsCur
         if (!jobs.empty())
             current = jobs.front();
         std::ranges::copy_if(before, std::back_inserter(left), [&](const Job &job) {
-            return !std::ranges::count(jobs, job->path, &QueueEntry::path);
+            return !std::ranges::count(jobs, job->path, &PrintJobInfo::path);
         });
     }
     if (former && former != current)
@@ -62,8 +62,7 @@ QueuedJob ManualPrintQueue::JobAt(std::size_t place) const {
             .labelWidth = job->labelWidth,
             .labelHeight = job->labelHeight,
             .disableMediaPartNumberMatch = job->disableMediaPartNumberMatch,
-            .hasRfidOperations = job->hasRfidOperations,
-            .question = job->question};
+            .hasRfidOperations = job->hasRfidOperations};
 }
 
 std::uint32_t ManualPrintQueue::GetNumOfLabelsAt(std::size_t place) const {
@@ -101,62 +100,31 @@ bool ManualPrintQueue::Contains(const Job &job) const {
     return std::ranges::find(queued, job) != queued.end();
 }
 
-bool ManualPrintQueue::ResetCurrentPage(const std::shared_ptr<PrintJobInfo> &job) const {
-    // What was unpacked to print begins anew with each print.
-    const bool goesOn =
-        resumeAtLastLabel->GetValue() && !PrintJobsDeleteHandler::IsUnpacked(job->path);
+void ManualPrintQueue::ResetCurrentPage(const Job &job) const {
+    const bool goesOn = resumeAtLastLabel->GetValue();
     job->SetCurrentPage(goesOn ? JSONJobMetaData::ReadMetaData(job->path).CurrentPage : 0);
-    return goesOn;
 }
 
-ManualPrintQueue::Job ManualPrintQueue::MakeEntry(const PrintJobInfo &job) {
-    auto entry = std::make_shared<QueueEntry>(job);
-    entry->goesOn = ResetCurrentPage(entry);
-    return entry;
+ManualPrintQueue::Job ManualPrintQueue::MakeOrder(const PrintJobInfo &job) const {
+    auto order = std::make_shared<PrintJobInfo>(job);
+    ResetCurrentPage(order);
+    return order;
 }
 
-void ManualPrintQueue::AddJob(const std::shared_ptr<PrintJobInfo> &job) {
+void ManualPrintQueue::AddJob(const Job &job) {
+    if (job)
+        Change([this, order = MakeOrder(*job)] { jobs.push_back(order); });
+}
+
+void ManualPrintQueue::AddJobFront(const Job &job) {
     if (!job)
         return;
-    const Job entry = MakeEntry(*job);
-    Change([&] {
-        // Where the job stopped the other one goes on.
-        if (std::ranges::any_of(jobs, [&](const Job &other) { return other->path == job->path; })) {
-            entry->SetCurrentPage(0);
-            entry->goesOn = false;
-        }
-        jobs.push_back(entry);
-    });
-}
-
-void ManualPrintQueue::AddJobFront(const std::shared_ptr<PrintJobInfo> &job) {
-    if (!job)
-        return;
-    Job entry = MakeEntry(*job);
     Change(
-        [&] {
-            const auto same = std::ranges::find_if(jobs, [&](const Job &other) {
-                return other->name == job->name && other->path == job->path;
-            });
-            if (same != jobs.end()) {
-                if (resumeAtLastLabel->GetValue())
-                    entry = *same;
+        [this, order = MakeOrder(*job)] {
+            const auto same = std::ranges::find(jobs, order->name, &PrintJobInfo::name);
+            if (same != jobs.end())
                 jobs.erase(same);
-            }
-            entry->question = 0;
-            jobs.insert(jobs.begin(), entry);
-        },
-        true);
-}
-
-void ManualPrintQueue::AddAgain(const Job &entry) {
-    const Job next = resumeAtLastLabel->GetValue() ? entry : MakeEntry(*entry);
-    Change(
-        [&] {
-            if (std::erase(jobs, entry) == 0)
-                return; // somebody else closed it at the same time
-            next->question = 0;
-            jobs.push_back(next);
+            jobs.insert(jobs.begin(), order);
         },
         true);
 }

@@ -1,16 +1,15 @@
 #pragma once
 
-#include "jobs/manual/QueueEntry.h"
 #include "jobs/queue/PrintQueue.h"
 #include "jobs/store/PrintJobsDeleteHandler.h"
 
 #include <vector>
 
 /// The queue of a printer without a spooler. The job at place 0 is the current one, which prints
-/// label by label. Each job that is queued becomes an entry of its own.
+/// label by label. Each order is a copy of its job, with a label of its own that prints next.
 class ManualPrintQueue : public PrintQueue {
 public:
-    using Job = std::shared_ptr<QueueEntry>;
+    using Job = std::shared_ptr<PrintJobInfo>;
     using Jobs = std::vector<Job>;
 
     ManualPrintQueue(const std::shared_ptr<PropertyManager> &manager,
@@ -29,11 +28,9 @@ public:
     bool Contains(const Job &job) const;
     Jobs GetJobs() const;
 
-    void AddJob(const std::shared_ptr<PrintJobInfo> &job) override;
-    /// In place of a waiting entry of the same job. Who goes on where a job stopped moves that one.
-    void AddJobFront(const std::shared_ptr<PrintJobInfo> &job) override;
-    /// The same for an entry that waits again, behind the others.
-    void AddAgain(const Job &entry);
+    void AddJob(const Job &job) override;
+    /// In place of a job of the same name.
+    void AddJobFront(const Job &job) override;
     bool MoveJobDown(std::size_t place) override { return MoveJobUp(place + 1); }
     bool MoveJobUp(std::size_t place) override;
     void CancelJob(std::size_t place) override { Remove(GetJob(place)); }
@@ -44,13 +41,13 @@ public:
     void RefreshJobsInQueue() override {}
 
     /// Moves the job to its first label, or to the one that its folder names if the user wants it
-    /// to go on where it stopped. True for the second.
-    bool ResetCurrentPage(const std::shared_ptr<PrintJobInfo> &job) const;
+    /// to go on where it stopped.
+    void ResetCurrentPage(const Job &job) const;
 
 private:
     /// Changes the jobs, then tells what has become of them.
     void Change(const std::function<void()> &change, bool tellsCurrent = false);
-    Job MakeEntry(const PrintJobInfo &job);
+    Job MakeOrder(const PrintJobInfo &job) const;
 
     const Bound<BoolProperty> resumeAtLastLabel;
     const std::shared_ptr<PrintJobsDeleteHandler> deleteHandler;

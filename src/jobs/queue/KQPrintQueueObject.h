@@ -63,8 +63,6 @@ public:
                    ? Of(i, &PrintQueue::GetUDFFileAt)
                    : QString();
     }
-    /// The number of the question whether to delete the job; 0 while it is not to be asked.
-    Q_INVOKABLE uint questionAt(uint i) const { return Of(i, &PrintQueue::GetQuestionAt); }
     Q_INVOKABLE bool hasRfidOperations(uint i) const {
         return Of(i, &PrintQueue::HasRfidOperationsAt);
     }

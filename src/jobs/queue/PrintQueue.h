@@ -13,7 +13,6 @@ struct QueuedJob {
     std::uint32_t labelSizeX = 0, labelSizeY = 0;  ///< dots
     std::uint32_t labelWidth = 0, labelHeight = 0; ///< mils; spooler: always of the page shown
     bool disableMediaPartNumberMatch = false, hasRfidOperations = false;
-    std::uint32_t question = 0; ///< the number of that whether to delete the job; 0 for none
 };
 
 /// The jobs that wait to be printed. Place 0 prints next. Outside the queue the answers are empty.
@@ -47,7 +46,6 @@ public:
     std::string GetImportedDateAt(std::size_t place) const { return JobAt(place).importedDate; }
     std::string GetJobSourceAt(std::size_t place) const { return JobAt(place).jobSource; }
     bool HasRfidOperationsAt(std::size_t place) const { return JobAt(place).hasRfidOperations; }
-    std::uint32_t GetQuestionAt(std::size_t place) const { return JobAt(place).question; }
     /// May ask the spooler.
     virtual std::uint32_t GetNumOfLabelsAt(std::size_t place) const = 0;
 

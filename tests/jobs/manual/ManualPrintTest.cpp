@@ -130,7 +130,7 @@ private slots:
             "stick left", [](ManualPrintQueue &queue) { queue.CancelAllExternalJobs(); }, "b",
             "current queue ");
         row(
-            "last one opened", [](ManualPrintQueue &queue) { queue.AddJobFront(queue.GetJob(2)); },
+            "last one ordered", [](ManualPrintQueue &queue) { queue.AddJobFront(queue.GetJob(2)); },
             "cab", "current queue ");
         row(
             "same name added", [](ManualPrintQueue &queue) { queue.AddJob(queue.GetJob(0)); },
@@ -262,42 +262,27 @@ private slots:
                             Event meanwhile) {
             QTest::newRow(name) << goesOn << meanwhile << queued << folder;
         };
-        const Event close = [](const Printer &printer) { printer.printManager->CloseCurrentJob(); };
-        const Event closeAndOpen = [](const Printer &printer) {
-            printer.printManager->CloseCurrentJob();
-            printer.queue->AddJob(printer.stored->GetPrintJobByName(L"a"));
-        };
-        const Event order = [](const Printer &printer) {
-            printer.printManager->AddJobFront(printer.stored->GetPrintJobByName(L"a"));
-        };
-        const Event orderTwice = [](const Printer &printer) {
-            printer.queue->AddJob(printer.stored->GetPrintJobByName(L"a"));
-            printer.printManager->CloseCurrentJob();
-        };
         row("nothing", false, "a1 b0", 1, [](const Printer &) {});
-        row("closed", false, "b0", 1, close);
-        row("cancelled", false, "b0", 0,
-            [](const Printer &printer) { printer.printManager->CancelJob(0); });
+        row("closed", false, "b0", 0,
+            [](const Printer &printer) { printer.printManager->CloseCurrentJob(); });
         row("another one first", false, "b0 a1", 1,
             [](const Printer &printer) { printer.queue->MoveJobUp(1); });
-        row("closed and opened again", false, "b0 a0", 1, closeAndOpen);
-        row("closed and opened again, goes on", true, "b0 a1", 1, closeAndOpen);
-        row("ordered from afar", false, "a0 b0", 1, order);
-        row("ordered from afar, goes on", true, "a1 b0", 1, order);
-        row("queued twice, first closed", false, "b0 a0", 1, orderTwice);
-        row("queued twice, first closed, goes on", true, "b0 a0", 1, orderTwice);
+        row("ordered from afar", false, "a0 b0", 0, [](const Printer &printer) {
+            printer.printManager->AddJobFront(printer.stored->GetPrintJobByName(L"a"));
+        });
+        row("queued twice, first closed", false, "b0 a0", 0, [](const Printer &printer) {
+            printer.queue->AddJob(printer.stored->GetPrintJobByName(L"a"));
+            printer.printManager->CloseCurrentJob();
+        });
         row("listed anew", true, "a1 b0", 1, [](const Printer &printer) {
             const std::wstring folder = printer.stored->GetPrintJobByName(L"a")->path;
             printer.stored->Clear();
             printer.stored->Add(PrintJobInfo::Create(folder));
         });
-        // Filled-in labels have the name of their template.
-        row("template of that name ordered", false, "a0 a1 b0", 1, [](const Printer &printer) {
+        row("new version ordered", false, "a0 b0", 0, [](const Printer &printer) {
             printer.printManager->AddJobFront(
-                PrintJobInfo::Create(MakeJob("/Store/JobStore", "template", "a")));
+                PrintJobInfo::Create(MakeJob("/Store/JobStore", "a2", "a")));
         });
-        row("deleted", false, "b0", 0,
-            [](const Printer &printer) { printer.printManager->DeleteJob(0); });
     }
     void EntriesKeepTheirLabels() {
         using Event = void (*)(const Printer &);
@@ -319,8 +304,6 @@ private slots:
         QCOMPARE(labels.join(' '), queued);
         QCOMPARE(JSONJobMetaData::ReadMetaData(path).CurrentPage, folder);
         QCOMPARE(printer.Page().section('/', 1), queued.mid(1, 1));
-        if (QTest::currentDataTag() == std::string("deleted"))
-            QTRY_VERIFY(!FileOperation::Exists(path));
     }
 
     void UnpackedJobGoesWhenItLeavesTheQueue() {
@@ -387,20 +370,18 @@ private slots:
         QCOMPARE(printer.Queued(), queued);
         QCOMPARE(static_cast<int>(printer.stored->NumFiles()), stored);
         QCOMPARE(printer.printManager->promptJobDelete->GetValue(), isAsked);
-        // Also once the page has taken the request back, nothing prints until the answer.
-        printer.printManager->promptJobDelete->SetValue(false);
+        // Nothing prints until the answer.
         printer.printManager->pauseQueue->SetValue(false);
         QCOMPARE(printer.Page(), isAsked ? "" : "b/0");
-        // It ends, also when closed jobs come back. What the user has to answer is asked for each.
+        // It ends, also when closed jobs come back, and at a question.
         printer.printManager->CloseAllJobs();
-        for (const auto &job : printer.queue->GetJobs())
-            QCOMPARE(job->question != 0, isAsked);
         if (!isAsked)
             return;
-        // What the user keeps can print again.
+        QCOMPARE(printer.Queued(), "ab");
         printer.printManager->RemoveJobFromQueue(0);
+        printer.printManager->promptJobDelete->SetValue(false);
         QCOMPARE(printer.Queued(), "ba");
-        QVERIFY(printer.queue->GetJob(1)->question == 0);
+        QCOMPARE(printer.Page(), "b/0");
     }
 
     void ArrivalsAreQueued_data() {
@@ -513,8 +494,8 @@ private slots:
         QVERIFY(!printManager->regeneratePageOnTrigger->GetValue());
     }
 
-    /// It would print an empty one.
-    void PrinterGetsTheLabelForWhichItWaits() {
+    /// It ends such a cycle without a label.
+    void PauseTakesBackTheLabelForWhichThePrinterWaits() {
         Printer printer;
         printer.Start();
         const auto &printManager = printer.printManager;
@@ -527,12 +508,10 @@ private slots:
                 [&](const Job &, bool) { printManager->pauseQueue->SetValue(true); });
         });
         printManager->pageRegenerationRequest->SetValue(5);
-        QVERIFY(printManager->pauseQueue->GetValue());
         QCOMPARE(printManager->pageRegenerationResponse->GetValue(), 6u);
-        QCOMPARE(printer.Page(), "a/0");
-        printer.Cycle([&] { QCOMPARE(printer.Page(), ""); });
         QCOMPARE(printer.Page(), "");
-        QCOMPARE(printManager->nextPage->GetValue(), 1u);
+        printManager->pauseQueue->SetValue(false);
+        QCOMPARE(printer.Page(), "a/0");
     }
 
     void RemoteClientOpensJobs_data() {

@@ -192,7 +192,7 @@ private slots:
             return;
         printer.GetManualPrintManager()->pauseQueue->SetValue(false);
         application.WaitForPrinter();
-        QCOMPARE(page(), QString::fromStdString(job + "/1"));
+        QCOMPARE(page(), QString::fromStdString(job + "/0"));
     }
 };
 
