@@ -57,6 +57,40 @@ QtObject {
         onUserResponded: response => root.end(response === KQMessagePresenter.yesButton())
     }
 
+    /// Title and text of the question about a job that does not fit the labels; empty without one. The user may load
+    /// other labels meanwhile.
+    readonly property var mismatch: !KCCurrentJob.isSpooled || !KQManualPrintManager.isAsking ? []
+        : KQManualPrintManager.asksForOtherLabels ? [qsTr("Print on these labels?"), qsTr("The job needs %1. Loaded: %2.").arg(KQPrintQueueManager.object.mediaPartNumberAt(0) || qsTr("labels that it does not name")).arg(KQMediaInterface.mediaName || qsTr("Labels without ID"))]
+        : KQManualPrintManager.asksForMissingTags ? [qsTr("Print without RFID?"), qsTr("The job writes RFID tags. These labels have none, or RFID is off under Settings > RFID.")]
+        : [qsTr("Print without writing the RFID tags?"), qsTr("These labels have RFID tags. The job does not write them.")]
+
+    onMismatchChanged: {
+        const [title, text] = mismatch;
+        if (title === undefined)
+            return KQMessagePresenter.removeMessageFromQueue(heldJob);
+        heldJob.title = title;
+        heldJob.body = [KCCurrentJob.name, text, KCCurrentJob.isPaused ? qsTr("\"No\" leaves the job paused.") : qsTr("\"No\" ends the job.")].join("\n");
+        KQMessagePresenter.addMessageToQueue(heldJob);
+        KQMessagePresenter.refreshMessage();
+    }
+
+    readonly property KQPopupMessage heldJob: KQPopupMessage {
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        onUserResponded: response => {
+            const manager = KQManualPrintManager;
+            const isPrinted = response === KQMessagePresenter.yesButton();
+            if (manager.asksForOtherLabels && isPrinted)
+                manager.mediaMismatchContinueJob = true;
+            else if (manager.asksForOtherLabels)
+                manager.mediaMismatchCloseJob = true;
+            else if (isPrinted)
+                manager.rfidUndetectedContinueJob = true;
+            else
+                manager.rfidUndetectedCloseJob = true;
+        }
+    }
+
     readonly property KQPopupMessage failure: KQPopupMessage {
         property int reason: 0
 

@@ -4,7 +4,6 @@
 #include "framework/KQAppManager.h"
 #include "framework/KQLanguageSupport.h"
 #include "host/labels/AddLabels.h"
-#include "host/screen/JobQuestions.h"
 #include "host/screen/PrinterClock.h"
 #include "host/screen/PrinterErrors.h"
 #include "host/screen/RepeatFilter.h"
@@ -70,8 +69,7 @@ void PrinterScreen::ConnectToPrinter(const std::shared_ptr<VOXLIF> &service) {
     AddPrinterErrors(propertyManager, *facades->messageQueue);
     const auto clock = MakeFacade<PrinterClock>();
     facades->Add(clock);
-    facades->OnConnect([this, clock](const auto &manager, const auto &client) {
-        AddJobQuestions(manager, client, printer->GetPrintQueue(), *facades->messageQueue);
+    facades->OnConnect([clock](const auto &manager, const auto &client) {
         PrinterClock::ConnectModel(clock, std::make_shared<ClockModel>(manager, client));
     });
     // Only a printer without a spooler leaves the drawing to its screen.

@@ -2,7 +2,6 @@
 #include "ComponentIdentifiers.h"
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
-#include "host/screen/JobQuestions.h"
 
 #include "messages/KQMessagePresenter.h"
 #include "properties/Application.h"
@@ -10,7 +9,6 @@
 #include "property/PrinterModel.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
-#include "support/TestJobs.h"
 #include "support/TestMain.h"
 
 class PrinterErrorsTest : public QObject {
@@ -84,62 +82,6 @@ private slots:
             QTRY_VERIFY(!presenter->MessageActive());
             QCOMPARE(presenter->GetMenuBarTitle(), "");
         }
-    }
-
-    void HeldJobsAsk_data() {
-        QTest::addColumn<std::string>("labels");
-        QTest::addColumn<QString>("message");
-        QTest::addColumn<QString>("answer");
-        QTest::addColumn<QString>("fired");
-        QTest::newRow("print") << std::string("LABEL-3X2") << "The job needs LABEL-3X2."
-                               << "Yes"
-                               << "MediaMismatchContinueJob";
-        QTest::newRow("close") << std::string() << "The job needs labels that it does not name."
-                               << "No"
-                               << "MediaMismatchCloseJob";
-    }
-    void HeldJobsAsk() {
-        QFETCH(std::string, labels);
-        QFETCH(QString, message);
-        QFETCH(QString, answer);
-        QFETCH(QString, fired);
-        PrinterService printer({"--profile", "full"});
-        const Screen screen;
-        const auto &[application, messages, presenter] = screen;
-        const auto queue = std::make_shared<TestQueue>(application.manager, application.client);
-        AddJobQuestions(application.manager, application.client, queue, *messages);
-
-        namespace Operations = Application::PrintOperations;
-        OwnProperty(application.manager, Operations::CurrentPrintJobSubstratePartNumber)
-            ->SetValue(labels);
-        const auto isHeld =
-            OwnProperty(application.manager, Operations::MediaMismatchWaitingForACK);
-        QStringList answers;
-        for (const auto &row : {Application::ManualPrintQueue::MediaMismatchContinueJob,
-                                Application::ManualPrintQueue::MediaMismatchCloseJob})
-            OwnProperty(application.manager, row)
-                ->AddCallback([&answers, flag = isHeld.get(), row](const auto &) {
-                    answers += row.name;
-                    flag->SetValue(false);
-                });
-
-        // The printer's errors are more urgent.
-        isHeld->SetValue(true);
-        QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
-        const auto job = std::make_shared<PrintJobInfo>(L"");
-        job->name = L"Crates A|B";
-        queue->AddJob(job);
-        queue->printQueueJobsUpdated->SetValue(true);
-        QTRY_VERIFY(presenter->GetUserMessage().startsWith("Crates A/B\n" + message));
-        QVERIFY(printer.Play("open-head"));
-        QTRY_COMPARE(presenter->GetTitle(), "Printhead Open");
-        QVERIFY(printer.Play("close-head"));
-        QTRY_COMPARE(presenter->GetTitle(), "Print on these labels?");
-
-        presenter->forwardResponse(answer);
-        QCOMPARE(answers, QStringList(fired));
-        QTRY_VERIFY(!presenter->MessageActive());
-        QCOMPARE(presenter->GetMenuBarTitle(), "");
     }
 };
 

@@ -31,8 +31,6 @@ JobGatekeeperMediaMismatch::Create(const std::shared_ptr<PropertyManager> &manag
     AddCallbacks(gatekeeper);
     Watch(gatekeeper, queue->printQueueJobsUpdated,
           &JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated);
-    Watch(gatekeeper, gatekeeper->substratePartNumber,
-          &JobGatekeeperMediaMismatch::OnLabelsChanged);
     return gatekeeper;
 }
 
@@ -94,22 +92,12 @@ bool JobGatekeeperMediaMismatch::MayGoOn(std::function<void()> resumption) {
         return true;
     {
         const std::lock_guard lock(mutex);
-        loaded = substratePartNumber->GetValue();
-        if (approved == loaded)
+        if (approved == substratePartNumber->GetValue())
             return true;
         resume = std::move(resumption);
     }
     mediaMismatchWaitingForACK->SetValue(true);
     return false;
-}
-
-void JobGatekeeperMediaMismatch::OnLabelsChanged() {
-    std::unique_lock lock(mutex);
-    const bool isOutdated = resume && loaded != substratePartNumber->GetValue();
-    lock.unlock();
-    // The user resumes it once more, and is asked about these labels. The spooler asks by itself.
-    if (isOutdated)
-        TakeQuestionBack();
 }
 
 void JobGatekeeperMediaMismatch::OnApprove() {
@@ -123,7 +111,9 @@ void JobGatekeeperMediaMismatch::OnApprove() {
 
 void JobGatekeeperMediaMismatch::OnReject() {
     const auto job = CurrentJob();
-    if (TakeBack() || IsAnswered(job)) {
+    if (TakeBack())
+        return;
+    if (IsAnswered(job)) {
         cancelPrintJobByIndex->SetValue(0);
     } else {
         AskSpoolerToRejectCurrentJob();

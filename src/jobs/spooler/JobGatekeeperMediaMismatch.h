@@ -37,7 +37,7 @@ public:
 
     void ShouldProceed() override;
     /// For a job that has stopped: other labels may have been loaded since. Either it may go on, or
-    /// the user is asked and resumes it with a yes.
+    /// the user is asked. A yes resumes it, with a no it stays stopped.
     bool MayGoOn(std::function<void()> resume);
     void OnApprove() override;
     /// A job that prints already is canceled.
@@ -54,7 +54,6 @@ private:
 
     /// Ends the question, and gives what a yes would have resumed.
     std::function<void()> TakeBack();
-    void OnLabelsChanged();
     bool Fits() const;
     ReportedPrintJobInfo CurrentJob() const;
     bool IsAnswered(const ReportedPrintJobInfo &job) const;
@@ -68,7 +67,6 @@ private:
     bool isToBeNamed = false;            ///< it was answered before the queue listed it
     std::optional<std::string> approved; ///< other labels on which the user wants that job
     std::function<void()> resume;        ///< set while the user is asked about a stopped job
-    std::string loaded;                  ///< the labels of that question
 };
 
 /// Whether a job made for the wanted labels may print on the loaded ones.

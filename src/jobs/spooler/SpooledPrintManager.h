@@ -70,13 +70,21 @@ public:
     Bound<UInt32Property> cancelPrintJobByIndex =
         Bind(Application::PrintOperations::CancelPrintJobByIndex);
 
-    // Questions of the gatekeepers.
+    // Questions of the gatekeepers, and the answers to them.
     Bound<BoolProperty> asksForOtherLabels =
         Bind(Application::PrintOperations::MediaMismatchWaitingForACK);
     Bound<BoolProperty> asksForMissingTags =
         Bind(Application::Error::ReceivedPrintJobHasRfidActionsButNoInlaysFound);
     Bound<BoolProperty> asksForUnusedTags =
         Bind(Application::Error::ReceivedPrintJobHasNoRfidActionsButInlaysFound);
+    Bound<TriggerProperty> mediaMismatchContinueJob =
+        Bind(Application::ManualPrintQueue::MediaMismatchContinueJob);
+    Bound<TriggerProperty> mediaMismatchCloseJob =
+        Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
+    Bound<TriggerProperty> rfidUndetectedContinueJob =
+        Bind(Application::RfidEncoderOperations::RfidUndetectedContinueJob);
+    Bound<TriggerProperty> rfidUndetectedCloseJob =
+        Bind(Application::RfidEncoderOperations::RfidUndetectedCloseJob);
 
     Bound<StringProperty> pathToSpooledJobs = Bind(JobHandler::PrintOperations::PathToSpooledJobs);
     /// The text of a PrintStatus; empty while nothing prints.

@@ -420,7 +420,7 @@ private slots:
     void StoppedJobAsksForOtherLabels_data() {
         QTest::addColumn<bool>("prints");
         QTest::newRow("continue") << true;
-        QTest::newRow("close") << false;
+        QTest::newRow("stay stopped") << false;
     }
     void StoppedJobAsksForOtherLabels() {
         QFETCH(bool, prints);
@@ -446,11 +446,6 @@ private slots:
         load("OTHER");
         resume();
         QVERIFY(question->GetValue());
-        // Whoever loads a further roll is asked about that.
-        load("THIRD");
-        QTRY_VERIFY(!question->GetValue());
-        resume();
-        QVERIFY(question->GetValue());
         screen.application.WaitForPrinter();
         QCOMPARE(screen.Printed(), printed);
 
@@ -461,8 +456,14 @@ private slots:
             // Once for these labels.
             resume();
             QTRY_COMPARE(screen.Printed(), printed + 2);
-            screen.manager->CloseCurrentJob();
+        } else {
+            resume();
+            QVERIFY(question->GetValue());
+            screen.AnswerForOtherLabels(false);
+            screen.application.WaitForPrinter();
+            QVERIFY(HasStopped(screen.manager->printJobStatus->GetValue()));
         }
+        screen.manager->CloseCurrentJob();
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), prints ? printed + 2 : printed);
     }
