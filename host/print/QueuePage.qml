@@ -9,9 +9,7 @@ PrintPage {
 
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
-    /// Another job soon takes this place in the queue, and must not be ended or moved by the second of two taps.
-    property int touchedPlace: -1
-    property var currentPath
+    readonly property string currentPath: KCCurrentJob.exists ? queue.object.jobPathAt(0) : ""
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     // From the state itself: isPaused and its like in KCCurrentJob follow it one after the other, and the buttons would
     // change with each.
@@ -54,22 +52,7 @@ PrintPage {
             manager.currentPage += by;
     }
 
-    function noteTouch(place) {
-        touchedPlace = place;
-        forgetTouch.restart();
-    }
-
-    function end() {
-        noteTouch(0);
-        manager.closeCurrentJob();
-    }
-
     function showJobs() {
-        const path = KCCurrentJob.exists ? queue.object.jobPathAt(0) : "";
-        // The job may have ended by itself, with the finger on its way to end it.
-        if (currentPath !== undefined && path !== currentPath)
-            noteTouch(0);
-        currentPath = path;
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
             paths.push(queue.object.jobPathAt(place));
@@ -107,12 +90,6 @@ PrintPage {
         function onPrintQueueJobsUpdated() {
             root.showJobs();
         }
-    }
-
-    Timer {
-        id: forgetTouch
-        interval: 2000
-        onTriggered: root.touchedPlace = -1
     }
 
     KCEmptyList {
@@ -192,8 +169,7 @@ PrintPage {
                 height: KCStyle.stepButtonSize
 
                 // Each has its place, also while another is missing: what ends the job never comes under a
-                // finger that has just paused it. They stay the same from job to job, since nobody can press
-                // what has just been made.
+                // finger that has just paused it.
                 component PlacedButton: KCButton {
                     property int place: 0
                     readonly property int places: buttons.hasAll ? 3 : 2
@@ -205,12 +181,18 @@ PrintPage {
                 }
 
                 PlacedButton {
+                    id: end
+
                     objectName: "end"
                     visible: !root.canPause
-                    enabled: root.touchedPlace !== 0
                     textToDisplay: qsTr("Close Job") + KQLanguageSupport.retranslate
                     isOutlined: true
-                    onClicked: root.end()
+                    onClicked: root.manager.closeCurrentJob()
+                }
+
+                KCArrivalShield {
+                    anchors.fill: end
+                    subject: root.currentPath
                 }
 
                 PlacedButton {
@@ -224,12 +206,21 @@ PrintPage {
                 }
 
                 PlacedButton {
-                    objectName: root.canPause ? "pause" : root.isOnDemand ? "one" : "resume"
+                    objectName: "pause"
                     place: places - 1
-                    visible: root.canPause || root.isPaused
-                    enabled: root.canPause ? !KCCurrentJob.isPausing : !root.isOnDemand || !root.isPrinted && !root.manager.disablePrintButton
-                    textToDisplay: (root.canPause ? qsTr("Pause") : root.isOnDemand ? qsTr("Print One") : qsTr("Resume")) + KQLanguageSupport.retranslate
-                    onClicked: root.canPause ? root.pause() : root.isOnDemand ? root.printOne() : root.resume()
+                    visible: root.canPause
+                    enabled: !KCCurrentJob.isPausing
+                    textToDisplay: qsTr("Pause") + KQLanguageSupport.retranslate
+                    onClicked: root.pause()
+                }
+
+                PlacedButton {
+                    objectName: root.isOnDemand ? "one" : "resume"
+                    place: places - 1
+                    visible: root.isPaused
+                    enabled: !root.isOnDemand || !root.isPrinted && !root.manager.disablePrintButton
+                    textToDisplay: (root.isOnDemand ? qsTr("Print One") : qsTr("Resume")) + KQLanguageSupport.retranslate
+                    onClicked: root.isOnDemand ? root.printOne() : root.resume()
                 }
             }
         }
@@ -296,14 +287,12 @@ PrintPage {
                 objectName: "up"
                 anchors { right: cancel.left; rightMargin: KCStyle.standardTouchTarget; verticalCenter: parent.verticalCenter }
                 // Nothing passes the current job.
-                active: row.place > 1 && root.touchedPlace !== row.place
+                active: row.place > 1
                 imageSource: "qrc:/KCControls/images/move_up.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.path, row.place);
-                    if (place <= 1)
-                        return;
-                    root.noteTouch(row.place);
-                    root.queue.moveJobUp(place);
+                    if (place > 1)
+                        root.queue.moveJobUp(place);
                 }
             }
 
@@ -312,14 +301,11 @@ PrintPage {
 
                 objectName: "cancel"
                 anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-                active: root.touchedPlace !== row.place
                 imageSource: "qrc:/KCControls/images/cancel_icon.svg"
                 onClicked: {
                     const place = KCCurrentJob.placeInQueue(row.path, row.place);
-                    if (place <= 0)
-                        return;
-                    root.noteTouch(row.place);
-                    root.manager.cancelJob(place);
+                    if (place > 0)
+                        root.manager.cancelJob(place);
                 }
             }
 
@@ -327,6 +313,11 @@ PrintPage {
                 anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; bottom: parent.bottom }
             }
         }
+    }
+
+    KCArrivalShield {
+        anchors.fill: list
+        subject: root.currentPath
     }
 
     KCScrollBar {

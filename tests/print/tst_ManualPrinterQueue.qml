@@ -45,10 +45,6 @@ TestScreen {
 
         property var page
 
-        function queued() {
-            return Array.from(Array(KQPrintQueueManager.numJobs).keys()).map(place => KQPrintQueueManager.object.jobPathAt(place));
-        }
-
         function prepare() {
             for (const path of ["/first", "/second", "/third", "/fourth"])
                 KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
@@ -67,15 +63,15 @@ TestScreen {
             KQManualPrintManager.pauseQueue = false;
             KQManualPrintManager.currentPage = 0;
             Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
-            verify(KCCurrentJob.isReady && findChild(page, "pause"));
+            verify(KCCurrentJob.isReady && findChild(page, "pause").visible);
             compare(KCCurrentJob.progress, 0);
             Printer.set("FirmwareDriver/Gpio/RemoteReady", false);
-            verify(KCCurrentJob.isPrinting && findChild(page, "pause"));
+            verify(KCCurrentJob.isPrinting && findChild(page, "pause").visible);
             compare(KCCurrentJob.progress, 1);
             KQManualPrintManager.pauseQueue = true;
             verify(KCCurrentJob.isPausing && !findChild(page, "pause").enabled);
             Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
-            verify(KCCurrentJob.isPaused && findChild(page, "resume"));
+            verify(KCCurrentJob.isPaused && findChild(page, "resume").visible);
         }
 
         /// The machine's next signal may print, and a job from the network, which is in no queue of the screen.
@@ -134,24 +130,6 @@ TestScreen {
             list.forceLayout();
             verify(list.itemAtIndex(1) === row);
             compare(top(1), before);
-        }
-
-        function test_secondTouchHitsNoOtherJob_data() {
-            return [
-                { tag: "cancel", row: 0, left: ["/first", "/third", "/fourth"] },
-                { tag: "up", row: 1, left: ["/first", "/third", "/second", "/fourth"] }
-            ];
-        }
-        function test_secondTouchHitsNoOtherJob(data) {
-            const list = findChild(page, "jobs");
-            waitForItemPolished(list);
-            const button = findChild(list.itemAtIndex(data.row), data.tag);
-            const place = button.mapToItem(page, button.width / 2, button.height / 2);
-            mouseClick(page, place.x, place.y);
-            compare(queued(), data.left);
-            waitForItemPolished(list);
-            mouseClick(page, place.x, place.y);
-            compare(queued(), data.left);
         }
     }
 }

@@ -58,14 +58,14 @@ TestScreen {
             press(page, ["pause"]);
             compare(Printer.get("FirmwareDriver/PrintOperations/PausePrinting"), true);
             Printer.set(status, "Print Paused");
-            verify(findChild(page, "resume") === pause);
+            verify(findChild(page, "resume").visible && !pause.visible);
         }
 
         function test_jobThatWaitsForAnAnswerCanOnlyEnd() {
             Printer.set(status, "Printing");
             Printer.set(status, "");
             Printer.set("/PrintOperations/MediaMismatchWaitingForACK", true);
-            verify(findChild(page, "end").visible && !findChild(page, "pause"));
+            verify(findChild(page, "end").visible && !findChild(page, "pause").visible);
         }
 
         function placeOf(name) {
@@ -87,23 +87,15 @@ TestScreen {
             verify(placeOf("end").right <= pause.left);
         }
 
-        /// The next job may have taken its place.
-        function test_secondTouchEndsNoOtherJob() {
-            Printer.set(status, "Print Paused");
-            press(page, ["end"]);
-            compare(Printer.get(ended), "Job");
-            Printer.set(ended, "");
-            press(page, ["end"]);
-            compare(Printer.get(ended), "");
-        }
-
         function test_nobodyEndsTheJobThatHasJustFollowed() {
+            KCSettings.arrivalTime = 5000;
             Printer.set(status, "Print Paused");
             Printer.spool(0);
             tryVerify(() => !KCCurrentJob.exists);
             Printer.spool(2);
             tryVerify(() => KCCurrentJob.exists);
             press(page, ["end"]);
+            KCSettings.arrivalTime = 0;
             compare(Printer.get(ended), "");
         }
 
