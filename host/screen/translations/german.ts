@@ -401,6 +401,46 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>The printer may be full. Delete old jobs.</source>
         <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
     </message>
+    <message>
+        <source>Print on these labels?</source>
+        <translation>Auf diese Etiketten drucken?</translation>
+    </message>
+    <message>
+        <source>The job needs %1. Loaded: %2.</source>
+        <translation>Der Auftrag braucht %1. Eingelegt: %2.</translation>
+    </message>
+    <message>
+        <source>labels that it does not name</source>
+        <translation>Etiketten, die er nicht nennt</translation>
+    </message>
+    <message>
+        <source>Labels without ID</source>
+        <translation>Etiketten ohne Kennung</translation>
+    </message>
+    <message>
+        <source>Print without RFID?</source>
+        <translation>Ohne RFID drucken?</translation>
+    </message>
+    <message>
+        <source>The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
+        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
+    </message>
+    <message>
+        <source>Print without writing the RFID tags?</source>
+        <translation>Drucken, ohne die RFID-Chips zu beschreiben?</translation>
+    </message>
+    <message>
+        <source>These labels have RFID tags. The job does not write them.</source>
+        <translation>Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
+    </message>
+    <message>
+        <source>&quot;No&quot; leaves the job paused.</source>
+        <translation>Bei „Nein“ bleibt der Auftrag angehalten.</translation>
+    </message>
+    <message>
+        <source>&quot;No&quot; ends the job.</source>
+        <translation>„Nein“ beendet den Auftrag.</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>
@@ -1979,26 +2019,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Der Drucker kommt nicht ins WLAN.</translation>
     </message>
     <message>
-        <source>Print on these labels?</source>
-        <translation>Auf diese Etiketten drucken?</translation>
-    </message>
-    <message>
-        <source>Print without RFID?</source>
-        <translation>Ohne RFID drucken?</translation>
-    </message>
-    <message>
-        <source>&lt;Parameter&gt;
-The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
-        <translation>&lt;Parameter&gt;
-Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
-    </message>
-    <message>
-        <source>&lt;Parameter&gt;
-These labels have RFID tags. The job does not write them.</source>
-        <translation>&lt;Parameter&gt;
-Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation>
-    </message>
-    <message>
         <source>Label Sensor Stuck</source>
         <translation>Etikettensensor klemmt</translation>
     </message>
@@ -2037,28 +2057,6 @@ Diese Etiketten haben RFID-Chips. Der Auftrag beschreibt sie nicht.</translation
     <message>
         <source>Check the password, the certificates and the addresses.</source>
         <translation>Passwort, Zertifikate und Adressen prüfen.</translation>
-    </message>
-    <message>
-        <source>Print without writing the RFID tags?</source>
-        <translation>Drucken, ohne die RFID-Chips zu beschreiben?</translation>
-    </message>
-    <message>
-        <source>&quot;No&quot; ends the job.</source>
-        <translation>„Nein“ beendet den Auftrag.</translation>
-    </message>
-    <message>
-        <source>&lt;Parameter&gt;
-The job needs &lt;Parameter&gt;. Loaded: &lt;Parameter&gt;.</source>
-        <translation>&lt;Parameter&gt;
-Der Auftrag braucht &lt;Parameter&gt;. Eingelegt: &lt;Parameter&gt;.</translation>
-    </message>
-    <message>
-        <source>labels that it does not name</source>
-        <translation>Etiketten, die er nicht nennt</translation>
-    </message>
-    <message>
-        <source>Labels without ID</source>
-        <translation>Etiketten ohne Kennung</translation>
     </message>
     <message>
         <source>Fire Overflow Latched Error</source>
