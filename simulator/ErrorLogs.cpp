@@ -41,7 +41,7 @@ void LogErrors(const std::string &log, const std::string &error, unsigned count)
     const QDateTime last = TimeUtilities::Now();
     static constexpr qint64 EndLength = sizeof End - 1;
     QFile file(QString::fromStdString(log));
-    if (!file.exists() && !WritePrinterFile(log, std::string(Begin) + End))
+    if (!file.exists() && !WritePrinterFile(log, MakeLog({}, {})))
         return;
     // Written in place: a log may have a million errors.
     std::string json;
