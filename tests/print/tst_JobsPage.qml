@@ -58,7 +58,6 @@ TestScreen {
         /// The list may change while it is read, and tryVerify() reads it once more at the end.
         function awaitJob(path) {
             let isListed = false;
-            jobs.updateList();
             tryVerify(() => isListed = isListed || paths().includes(path));
         }
 
@@ -74,6 +73,7 @@ TestScreen {
             compare(places.map(page.canPrint), [true, true]);
             jobs.importing = true;
             compare(places.map(page.canPrint), [false, true]);
+            jobs.importing = false;
         }
 
         function test_filesOfOneNameAreToldApart() {
