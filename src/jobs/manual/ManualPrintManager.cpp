@@ -14,7 +14,7 @@ ManualPrintManager::ManualPrintManager(const ModelSetup &setup)
 }
 
 std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup &setup) {
-    const auto printManager = std::make_shared<ManualPrintManager>(setup);
+    auto printManager = std::make_shared<ManualPrintManager>(setup);
     printManager->LoadLastJob();
     const auto watch = [&](const auto &property, void (ManualPrintManager::*reaction)()) {
         Watch(printManager, property, reaction);
