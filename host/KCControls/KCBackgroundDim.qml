@@ -14,12 +14,8 @@ KCTouchShield {
         opacity: 0.5
     }
 
-    // A button would count as pressed under a hand that rests here.
-    MultiPointTouchArea {
+    MouseArea {
         anchors.fill: parent
-        onReleased: fingers => {
-            if (fingers.every(finger => contains(Qt.point(finger.x, finger.y))))
-                root.clicked();
-        }
+        onClicked: root.clicked()
     }
 }

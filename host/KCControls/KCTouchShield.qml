@@ -1,8 +1,7 @@
 import QtQuick
 import QtQuick.Templates as T
 
-/// Takes every touch on its parent, so that nothing below gets one. A hand that rests here presses
-/// nothing.
+/// Takes every touch on its parent, also of further fingers, so that nothing below gets one.
 T.Pane {
     anchors.fill: parent
 }
