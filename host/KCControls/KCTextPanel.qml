@@ -11,8 +11,6 @@ Item {
     readonly property var wantedLocales: [ownLocale, ...KQLanguageSupport.activeVirtualKbLocales.split(",")]
     /// Those of the wanted ones that there are keys for.
     readonly property var locales: VirtualKeyboardSettings.availableLocales
-    /// The key that comes is from here, and not from a scanner.
-    readonly property bool isTyping: InputContext.inputEngine.activeKey !== Qt.Key_unknown
 
     function showIn(item) {
         parent = item;

@@ -34,6 +34,7 @@ bool OpenDesign::isLandscape() const {
 }
 
 bool OpenDesign::open(const QString &path) {
+    filledPrompts.clear();
     file = path.toStdString();
     std::error_code error;
     fileTime = std::filesystem::last_write_time(file, error);
@@ -149,8 +150,29 @@ bool OpenDesign::isValidBarcode(int prompt, const QString &text) const {
 
 void OpenDesign::setTemplateItemValue(int prompt, const QString &text) {
     // 0 marks the texts that are no prompt's.
-    if (prompt >= 1 && design)
-        design->SetPromptValue(static_cast<unsigned>(prompt), WithoutControlCharacters(text));
+    if (prompt < 1 || !design)
+        return;
+    design->SetPromptValue(static_cast<unsigned>(prompt), WithoutControlCharacters(text));
+    filledPrompts.insert(static_cast<unsigned>(prompt));
+}
+
+std::shared_ptr<UDF::Design> OpenDesign::FilledIn() const {
+    if (!design)
+        return {};
+    auto filled = std::make_shared<UDF::Design>(*design);
+    for (const auto &[prompt, text] : design->PromptValues())
+        if (!filledPrompts.contains(prompt))
+            filled->SetPromptValue(prompt, "");
+    return filled;
+}
+
+bool OpenDesign::areBarcodesValid() const {
+    const auto filled = FilledIn();
+    return !filled || std::ranges::all_of(filled->PromptValues(), [this](const auto &value) {
+        const auto &[prompt, text] = value;
+        return text.empty() ||
+               isValidBarcode(static_cast<int>(prompt), QString::fromStdString(text));
+    });
 }
 
 #include "moc_OpenDesign.cpp"

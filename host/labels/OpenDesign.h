@@ -3,6 +3,7 @@
 #include "framework/KQDesign.h"
 
 #include <filesystem>
+#include <set>
 
 /// The label design that is open, and the prompts through which users fill it in. QML sees it as
 /// KQDesignInstance. Labels are counted from 0, prompts from 1; a prompt's number may also come as
@@ -25,6 +26,8 @@ public:
 
     std::shared_ptr<PrintEngine::UDF::Design> getDesign() const override { return design; }
     const std::string &File() const { return file; }
+    /// With the texts of the user alone: those of the file are samples. Empty without a design.
+    std::shared_ptr<PrintEngine::UDF::Design> FilledIn() const;
 
     int numLabels() const { return design ? static_cast<int>(design->labels.size()) : 0; }
     int numPrompts() const { return design ? static_cast<int>(design->prompts.size()) : 0; }
@@ -62,6 +65,9 @@ public:
     /// False when a barcode fed by the prompt cannot hold the text, or gets too long for its label.
     Q_INVOKABLE bool isValidBarcode(int prompt, const QString &text) const;
     Q_INVOKABLE void setTemplateItemValue(int prompt, const QString &text);
+    /// Whether each barcode can hold what its prompt has been given. Else the design does not
+    /// print.
+    Q_INVOKABLE bool areBarcodesValid() const;
 
 signals:
     void numLabelsChanged();
@@ -74,6 +80,7 @@ private:
     const PrintEngine::UDF::Prompt &PromptAt(int prompt) const;
 
     std::shared_ptr<PrintEngine::UDF::Design> design;
+    std::set<unsigned> filledPrompts;
     std::string file;
     std::filesystem::file_time_type fileTime;
 };

@@ -15,7 +15,7 @@ PrintPage {
     property var designs: new Set()
     property var onStick: new Set()
     property string searched: ""
-    readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing || KQPrintProcessorInstance.isDrawingJobs
+    readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing
     /// A job may have entered or left the queue.
     readonly property var queueChanges: [KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing]
     /// The user may want no queue: then one job is open at most.

@@ -10,46 +10,33 @@ import KQPopupMessage
 PrintPage {
     id: templateMain
 
-    /// The user types on the screen, so that the keys come back with the next field.
+    /// The user types on the screen.
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
-    property string openFile: ""
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
     function show(name, file) {
         title = name;
-        openFile = file;
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
         KQPrintAppInterface.templateMainActive = true;
-        ownDesign.enabled = false;
         if (!KQDesignInstance.open(file)) {
             end(failure);
             return;
         }
-        ownDesign.enabled = true;
         theEditorControl.loadDesign();
         theEditorControl.zoomToFit();
         for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)
             theFieldsControl.addNewField(prompt, KQDesignInstance.getPromptText(prompt));
         if (KCCurrentJob.isSpooled)
             theFieldsControl.addCopiesField();
-        // The texts of the file are samples: a field that is left out must not print one.
+        // Its texts are samples.
         theFieldsControl.resetTemplate(false);
-        if (hasFields)
-            showKeys();
-        else
+        if (!hasFields)
             showPreview();
-    }
-
-    /// Not by one of its name that lies elsewhere: it may be older than that of a stick that was pulled out.
-    function isReplaced() {
-        const {numFiles, object} = KQStoredPrintJobsManager;
-        const isBeside = path => openFile.startsWith(path.slice(0, path.lastIndexOf("/") + 1));
-        return KQDesignInstance.hasChanged() && Array.from(Array(numFiles).keys()).some(place => object.fileNameAt(place) === title && isBeside(object.pathNameAt(place)));
     }
 
     function end(reason) {
@@ -57,43 +44,30 @@ PrintPage {
         close();
     }
 
-    function field(index) {
-        return theFieldsControl.children[index];
-    }
-
-    /// For the field that has the focus, if it takes keys.
-    function showKeys() {
-        const current = field(theFieldsControl.curFocusIndex);
-        if (current.isSupported && !current.isPicklist)
-            current.openKeypad();
-    }
-
     function setKeypad(hint, text, index, isCopiesField) {
         usesKeys = true;
-        keypad.visible = true;
-        scrollTo(index);
     }
 
+    // The keys follow the focus.
     function hideKeypad() {
-        keypad.visible = false;
     }
 
-    // The keys write into the fields and keep nothing.
+    // They write into the fields and keep nothing.
     function clearKeypad() {
     }
 
-    /// No further than it has to: a second tap means the same field.
     function scrollTo(index) {
         theFieldsControl.forceLayout();
-        const top = field(index).y;
-        const bottom = top + field(index).height + theFieldsControl.y;
-        fields.contentY = Math.min(top, Math.max(fields.contentY, bottom - fields.height));
+        const field = theFieldsControl.children[index];
+        const bottom = field.y + field.height + theFieldsControl.y;
+        // No further than it has to: a second tap means the same field.
+        fields.contentY = Math.min(field.y, Math.max(fields.contentY, bottom - fields.height));
     }
 
     function setTemplateTextAndRefocus(index, text, isReset) {
-        if (!field(index).setTemplateFieldText(text, isReset, true, true))
+        const isLast = Array.from(theFieldsControl.children).slice(index + 1).every(field => !field.isSupported);
+        if (!theFieldsControl.children[index].setTemplateFieldText(text, isReset, true, true))
             return;
-        const isLast = Array.from(theFieldsControl.children).slice(index + 1).every(other => !other.isSupported);
         if (isLast && KQPrintingPreferences.forcePrintPreviewToggle)
             showPreview();
         else
@@ -102,55 +76,39 @@ PrintPage {
 
     /// To the next field, or behind the last one to the next label.
     function goOn() {
+        const {startsQueue} = KCCurrentJob;
         theFieldsControl.focusOnNextField(keypad.visible);
-        if (usesKeys && !keypad.visible && hasFields)
-            showKeys();
+        if (startsQueue && KCCurrentJob.exists)
+            KQManualPrintManager.pauseQueue = false;
     }
 
     function showPreview() {
         if (hasFields)
             theFieldsControl.deselectCurrentField();
-        hideKeypad();
+        theFieldsControl.hasStrayText = false;
         showsPreview = true;
         preview.regenerateView();
-        nextText.clear();
-        nextText.forceActiveFocus();
+        preview.forceActiveFocus();
     }
 
-    /// Enter prints the label that shows, and confirms what was typed meanwhile as the first text of the
-    /// next one.
-    function printLabel(isEntered) {
-        const text = nextText.text;
+    /// With nothing to fill in for another one, the page closes.
+    function printLabel() {
         showsPreview = !hasFields;
-        if (hasFields && isEntered && text !== "")
-            theFieldsControl.endLabel();
-        else
-            theFieldsControl.focusOnNextField(false);
-        if (!hasFields) {
-            showPreview();
-            return;
-        }
-        if (usesKeys)
-            showKeys();
-        if (text === "")
-            return;
-        const {input} = field(theFieldsControl.curFocusIndex);
-        input.type(text);
-        if (isEntered)
-            input.confirm();
+        goOn();
+        if (!hasFields && !theFieldsControl.showingErrorPopup)
+            close();
     }
 
     function handleBack() {
-        const input = hasFields ? field(theFieldsControl.curFocusIndex).input : null;
-        if (input?.isOpen) {
-            input.closeCombo();
+        const field = theFieldsControl.children[theFieldsControl.curFocusIndex];
+        if (field?.input.isOpen) {
+            field.input.closeCombo();
         } else if (showsPreview && hasFields) {
             showsPreview = false;
-            theFieldsControl.refuseLabel();
+            theFieldsControl.focusOnCurrentField();
         } else if (keypad.visible) {
             usesKeys = false;
-            hideKeypad();
-            theFieldsControl.focusOnCurrentField();
+            field.setKeyboardIconVisible(true);
         } else {
             close();
         }
@@ -159,9 +117,7 @@ PrintPage {
 
     showsTitle: !keypad.visible
     onPageHidden: {
-        ownDesign.enabled = false;
         KQPrintAppInterface.templateMainActive = false;
-        hideKeypad();
         theFieldsControl.deleteAllFields();
     }
 
@@ -174,43 +130,22 @@ PrintPage {
         iconType: KQMessagePresenter.errorIcon()
     }
 
-    /// Another application may open its own, also behind this page. The fields would then fill in that one.
-    Connections {
-        id: ownDesign
-
-        target: KQDesignInstance
-        enabled: false
-
-        function onDesignChanged() {
-            templateMain.end(interruption);
-        }
-    }
-
-    /// What is being filled in still prints as it shows.
+    /// A newer version has come, or its stick has gone: the labels would still print as they were.
     Connections {
         target: KQStoredPrintJobsManager
-        enabled: ownDesign.enabled
+        enabled: templateMain.visible
 
         function onFileListSizeOrOrderChanged() {
-            if (!theFieldsControl.isFilledIn() && templateMain.isReplaced())
+            if (KQDesignInstance.hasChanged())
                 templateMain.end(replacement);
         }
-    }
-
-    KQPopupMessage {
-        id: interruption
-
-        title: qsTr("Fill in your label again") + KQLanguageSupport.retranslate
-        body: qsTr("Another application has opened its own.") + KQLanguageSupport.retranslate
-        buttonType: KQMessagePresenter.oKButton()
-        iconType: KQMessagePresenter.infoIcon()
     }
 
     KQPopupMessage {
         id: replacement
 
         title: qsTr("Open this template again") + KQLanguageSupport.retranslate
-        body: qsTr("There is a newer version of it.") + KQLanguageSupport.retranslate
+        body: qsTr("Its file has changed.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.infoIcon()
     }
@@ -237,24 +172,12 @@ PrintPage {
             contentHeight: theFieldsControl.y + theFieldsControl.height
             clip: true
             boundsBehavior: Flickable.StopAtBounds
-            onHeightChanged: if (templateMain.hasFields) templateMain.scrollTo(theFieldsControl.curFocusIndex)
+            onHeightChanged: if (theFieldsControl.children.length > 0) templateMain.scrollTo(theFieldsControl.curFocusIndex)
 
             TemplateFieldsOrganizer {
                 id: theFieldsControl
 
-                // The labels are drawn while the user fills in the next.
-                function printJob(copies) {
-                    KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, copies);
-                    if (KCCurrentJob.startsQueue)
-                        KQManualPrintManager.pauseQueue = false;
-                    // Not at once: the fields are still to be emptied.
-                    if (templateMain.isReplaced())
-                        Qt.callLater(templateMain.end, replacement);
-                }
-
                 objectName: "fields"
-                // With one text, the next scan is that again or the next label's. Else nobody knows its field.
-                replacesRefusedText: Array.from(children).filter(field => field.isSupported && !field.isCopiesField).length === 1
                 x: KCStyle.largeSpacingSize
                 y: KCStyle.normalSpacingSize
             }
@@ -286,48 +209,24 @@ PrintPage {
             visible: templateMain.showsPreview
             // A single row is seen whole, more are there to scroll through.
             pageMode: KQPrintProcessorInstance.numPrintPages === 1
-            onHeightChanged: if (templateMain.showsPreview) regenerateView()
-        }
-
-        TextInput {
-            id: nextText
-
-            objectName: "next"
-            anchors { left: printButton.left; right: printButton.right; top: nextTitle.bottom }
-            visible: templateMain.showsPreview
-            // Else it would keep the focus of a page that has closed, and each scan would print.
+            // Else it would keep the focus of a page that has closed.
             enabled: visible
-            clip: true
-            color: KCStyle.mainTextBlack
-            font { family: KCStyle.screenFont; pixelSize: KCStyle.standardFontPixelSize }
-            cursorDelegate: Rectangle {
-                width: 2
-                visible: nextText.text !== ""
-                color: KCStyle.blue
+            onHeightChanged: if (templateMain.showsPreview) regenerateView()
+            Keys.onPressed: event => {
+                event.accepted = true;
+                if (!theFieldsControl.isBlocked(event) && theFieldsControl.isEnterAlone(event) && !KQMessagePresenter.activeMessage)
+                    templateMain.printLabel();
             }
-            onAccepted: templateMain.printLabel(true)
-            Keys.onTabPressed: templateMain.printLabel(true)
         }
 
         // The field with the copies is hidden now.
         KCText {
-            id: copies
-
             anchors { left: printButton.left; right: printButton.right; top: printButton.bottom; topMargin: KCStyle.smallSpacingSize }
             visible: templateMain.showsPreview
             text: qsTranslate("TemplateFieldsOrganizer", "Number of copies: %1").arg(theFieldsControl.numCopies) + KQLanguageSupport.retranslate
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.detailTextPixelSize
             color: KCStyle.mainTextBlack
-        }
-
-        KCText {
-            id: nextTitle
-
-            anchors { left: printButton.left; right: printButton.right; top: copies.bottom; topMargin: KCStyle.largeSpacingSize }
-            visible: nextText.visible && nextText.text !== ""
-            text: qsTr("Next label") + KQLanguageSupport.retranslate
-            color: KCStyle.darkerGray
         }
 
         KCButton {
@@ -340,7 +239,7 @@ PrintPage {
             height: KCStyle.stepButtonSize
             visible: templateMain.showsPreview
             textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
-            onClicked: templateMain.printLabel(false)
+            onClicked: templateMain.printLabel()
         }
     }
 
@@ -352,7 +251,8 @@ PrintPage {
         objectName: "keypad"
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: visible ? KCTextKeys.panel?.height ?? 0 : 0
-        visible: false
+        visible: templateMain.usesKeys && !templateMain.showsPreview && !theFieldsControl.showingErrorPopup
+                 && theFieldsControl.children[theFieldsControl.curFocusIndex]?.isPicklist === false
         onVisibleChanged: if (visible) KCTextKeys.showIn(keypad)
     }
 }

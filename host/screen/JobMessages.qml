@@ -103,27 +103,6 @@ QtObject {
         buttonType: KQMessagePresenter.oKButton()
     }
 
-    /// Names the labels by their texts until the user has read them.
-    readonly property KQPopupMessage missingLabels: KQPopupMessage {
-        property var labels: []
-
-        title: qsTr("Cannot print this label") + KQLanguageSupport.retranslate
-        body: labels.join("\n") + "\n\n" + qsTr("The printer may be full. Delete old jobs.") + KQLanguageSupport.retranslate
-        iconType: KQMessagePresenter.errorIcon()
-        buttonType: KQMessagePresenter.oKButton()
-        onUserResponded: labels = []
-    }
-
-    readonly property Connections drawing: Connections {
-        target: KQPrintProcessorInstance
-
-        function onTemplateFailed(texts) {
-            root.missingLabels.labels = [...root.missingLabels.labels, texts];
-            KQMessagePresenter.addMessageToQueue(root.missingLabels);
-            KQMessagePresenter.refreshMessage();
-        }
-    }
-
     readonly property Connections closing: Connections {
         target: KQManualPrintManager
         enabled: !KCCurrentJob.isSpooled

@@ -44,7 +44,7 @@ KCTouchTarget {
     }
 
     function closeCombo() {
-        endTyping();
+        typed = "";
         setHovered(false, currentHighlightIndex);
         currentHighlightIndex = 0;
         isOpen = false;
@@ -69,22 +69,10 @@ KCTouchTarget {
     }
 
     function highlight(index) {
-        endTyping();
+        typed = "";
         currentHighlightIndex = Math.max(0, Math.min(index, entries.count - 1));
         setHovered(true, currentHighlightIndex);
         alignPopupIndexToCurrentSelection(currentHighlightIndex);
-    }
-
-    function type(text) {
-        typed += text;
-    }
-
-    /// Stores a whole answer: behind a scanner without Enter a finger goes on in many ways.
-    function endTyping() {
-        const answer = isRefused() ? "" : typed;
-        typed = "";
-        if (answer !== "")
-            field.setTemplateFieldText(answer, false, true, true);
     }
 
     /// The row that Enter takes, or -1.
@@ -102,23 +90,6 @@ KCTouchTarget {
         return row < 0 ? typed !== "" : entries.get(row).isInvalid;
     }
 
-    /// False when it was refused.
-    function storeTypedAnswer() {
-        if (typed !== "" && isRefused()) {
-            refuse();
-            return false;
-        }
-        endTyping();
-        return true;
-    }
-
-    function confirm() {
-        if (isRefused())
-            refuse();
-        else
-            confirmSelection();
-    }
-
     function confirmSelection() {
         const row = enteredRow();
         if (row < 0)
@@ -128,7 +99,6 @@ KCTouchTarget {
     }
 
     function pick(index) {
-        endTyping();
         isClearCommand = entries.get(index).isClearCommand;
         shownText = entries.get(index).name;
         itemPicked();
@@ -167,10 +137,11 @@ KCTouchTarget {
     }
 
     function handleKey(event) {
-        const isFree = !field.isBlocked(event);
         event.accepted = true;
-        if (isFree && isText(event)) {
-            type(event.text);
+        if (theFieldsControl.isBlocked(event))
+            return;
+        if (isText(event)) {
+            typed += event.text;
             return;
         }
         switch (event.key) {
@@ -178,14 +149,13 @@ KCTouchTarget {
         case Qt.Key_Up:
             if (isOpen)
                 highlight(currentHighlightIndex + (event.key === Qt.Key_Down ? 1 : -1));
-            else if (isFree)
+            else
                 openCombo();
             break;
         case Qt.Key_Right:
         case Qt.Key_Left:
         case Qt.Key_Space:
-            if (isFree)
-                openOrCloseComboBox();
+            openOrCloseComboBox();
             break;
         case Qt.Key_Backspace:
             typed = typed.slice(0, -1);
@@ -193,16 +163,12 @@ KCTouchTarget {
         case Qt.Key_Enter:
         case Qt.Key_Return:
         case Qt.Key_Tab:
-            if (isFree && !isRefused())
+            if (!isRefused())
                 confirmSelection();
-            else if (!isFree && event.key !== Qt.Key_Tab)
-                field.closeInvalidBarcodePopup();
             break;
         case Qt.Key_Backtab:
-            if (isFree) {
-                closeCombo();
-                theFieldsControl.focusOnPreviousField(field.indexNo);
-            }
+            closeCombo();
+            theFieldsControl.focusOnPreviousField(field.indexNo);
             break;
         default:
             event.accepted = false;
@@ -216,10 +182,10 @@ KCTouchTarget {
 
     activeFocusOnTab: true
     onClicked: if (!theFieldsControl.showingErrorPopup) openCombo()
-    // A message takes the focus for a moment, maybe in the middle of a scan.
-    onActiveFocusChanged: if (!activeFocus && !KQMessagePresenter.activeMessage) closeCombo()
+    // Not the active focus: a message takes that for a moment, maybe in the middle of a scan.
+    onFocusChanged: if (!focus) closeCombo()
     Keys.onPressed: event => handleKey(event)
-    // At the release: that of the key would else answer the popup.
+    // At the release: a held key would else answer the popup.
     Keys.onReleased: event => {
         if (isRefused() && [Qt.Key_Enter, Qt.Key_Return, Qt.Key_Tab].includes(event.key))
             refuse();
@@ -258,7 +224,7 @@ KCTouchTarget {
         id: layer
 
         owner: whileOpen
-        onClicked: if (root.storeTypedAnswer()) root.closeCombo()
+        onClicked: root.closeCombo()
 
         Rectangle {
             readonly property point corner: root.isOpen ? root.mapToItem(layer, 0, root.height) : Qt.point(0, 0)

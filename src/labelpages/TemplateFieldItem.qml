@@ -1,7 +1,6 @@
 import QtQuick
 import KCControls
 import KCSupport
-import KQPopupMessage
 
 /// A field for one prompt of a template, or for the copies.
 Column {
@@ -14,22 +13,19 @@ Column {
     property bool isPicklist: false
     property bool isBarcode: false
     property bool isImage: false
-    /// No finger, scan or Enter comes here. A page sets it to false for a text that it fills in itself.
-    property bool isSupported: !isImage
+    readonly property bool isSupported: !isImage
     /// The keys were up when the popup came.
     property bool keypadWasDisplayed: false
     readonly property var input: loader.item
 
-    /// Shows the text and stores it in the design. False for a text that a barcode cannot hold: it stays
-    /// in the field, and the user is told.
+    /// Shows the text and stores it in the design. False for what the field cannot hold: the user is told.
     function setTemplateFieldText(fieldText, isReset, updateDesign, reloadDesign) {
-        if (input.shownText !== fieldText) {
-            input.shownText = fieldText;
-            // What the user types or scans next takes the place of what the page has filled in.
-            if (!isPicklist && input.activeFocus)
-                input.selectAll();
-        }
+        input.shownText = fieldText;
         if (isCopiesField) {
+            if (!input.typedNumber.confirm()) {
+                theFieldsControl.tell(qsTr("Invalid Number of Copies"), qsTr("Enter a number from 1 to 9999."));
+                return false;
+            }
             if (fieldText !== "")
                 theFieldsControl.setNumberOfCopies(Number(fieldText));
             return true;
@@ -57,52 +53,13 @@ Column {
         return true;
     }
 
-    /// False when it was refused.
-    function storeTypedText() {
-        if (isPicklist)
-            return input.storeTypedAnswer();
-        input.endScan();
-        input.typedNumber.confirm();
-        return !isSupported || setTemplateFieldText(input.shownText, false, true, true);
-    }
-
     function showInvalidDataPopup() {
-        theFieldsControl.showingErrorPopup = true;
-        if (keypad.visible) {
-            keypadWasDisplayed = true;
-            hideKeypad();
-            input.forceActiveFocus();
-        }
-        KQMessagePresenter.addMessageToQueue(popup);
+        theFieldsControl.tell(qsTranslate("InvalidBarcodeDataPopup", "Invalid Barcode Data"),
+                              qsTranslate("InvalidBarcodeDataEnteredPopup", "Invalid data entered for the barcode type. Please enter valid data and try again."));
     }
 
-    /// An error of the printer may lie over the popup, and is not answered here.
     function closeInvalidBarcodePopup() {
-        if (KQMessagePresenter.title === popup.title)
-            KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
-    }
-
-    /// Whether the popup keeps a key from the field.
-    function isBlocked(event) {
-        if (theFieldsControl.showingErrorPopup && theFieldsControl.replacesRefusedText && /[^\0-\x1f\x7f]/.test(event.text)) {
-            closeInvalidBarcodePopup();
-            // Below another message the popup stays, to be read later.
-            takeNextText();
-        }
-        return theFieldsControl.showingErrorPopup;
-    }
-
-    /// In the place of the refused one.
-    function takeNextText() {
-        if (!theFieldsControl.showingErrorPopup)
-            return;
-        theFieldsControl.showingErrorPopup = false;
-        if (!isPicklist)
-            input.selectAll();
-        if (keypadWasDisplayed) {
-            keypadWasDisplayed = false;
-            openKeypad();
-        }
+        theFieldsControl.closeInvalidBarcodePopup();
     }
 
     function setFieldFocus(withKeyboard) {
@@ -197,17 +154,6 @@ Column {
         // Behind the change of the focus, so that the keys follow it.
         interval: 1
         onTriggered: if (!root.isPicklist) keyboardButton.clicked()
-    }
-
-    KQPopupMessage {
-        id: popup
-
-        title: qsTranslate("InvalidBarcodeDataPopup", "Invalid Barcode Data") + KQLanguageSupport.retranslate
-        body: qsTranslate("InvalidBarcodeDataEnteredPopup", "Invalid data entered for the barcode type. Please enter valid data and try again.")
-              + KQLanguageSupport.retranslate
-        buttonType: KQMessagePresenter.oKButton()
-        iconType: KQMessagePresenter.errorIcon()
-        onUserResponded: root.takeNextText()
     }
 
     Component.onCompleted: loader.setSource(Qt.resolvedUrl(isPicklist ? "PicklistField.qml" : "TextPromptField.qml"), { field: root })

@@ -1,5 +1,6 @@
 import QtQuick
 import KCSupport
+import KQPopupMessage
 
 /// The fields of a template: one for each prompt, and one for the copies. Confirming the last one prints
 /// the label and empties them for the next. The page around it is known to it and its fields by name.
@@ -9,11 +10,8 @@ Column {
     property int curFocusIndex: 0
     property int numCopies: 0
     property bool showingErrorPopup: false
-    /// What is typed while the popup is up closes it, and takes the place of the refused text.
-    property bool replacesRefusedText: false
-    /// The copies of a label that the user has refused at a last look: the code that is scanned into them is for this label
-    /// again. Who changes them has come back for that.
-    property int refusedCopies: 0
+    /// Text was typed or scanned where no field takes it.
+    property bool hasStrayText: false
 
     function addNewField(index, promptText) {
         const type = KQDesignInstance.getTemplateItemType(index);
@@ -42,15 +40,16 @@ Column {
     }
 
     function deleteAllFields() {
+        curFocusIndex = 0;
         for (const field of Array.from(children)) {
             // It is destroyed later, and must not be counted until then.
             field.parent = null;
             field.destroy();
         }
-        curFocusIndex = 0;
         // The next template prints in its own.
         numCopies = 0;
         showingErrorPopup = false;
+        KQMessagePresenter.removeMessageFromQueue(popup);
     }
 
     function setNumberOfCopies(numOfCopies) {
@@ -66,7 +65,8 @@ Column {
     /// A text that was typed but not confirmed counts too: the label has to show what its field shows.
     function updateFieldFocus(index) {
         if (index !== curFocusIndex) {
-            if (!children[curFocusIndex].storeTypedText())
+            const field = children[curFocusIndex];
+            if (!field.isPicklist && !field.setTemplateFieldText(field.input.text, false, true, true))
                 return;
             deselectCurrentField();
         }
@@ -77,14 +77,7 @@ Column {
         children[curFocusIndex].setFieldFocus();
     }
 
-    /// The user has refused the label at a last look, and goes on in its field.
-    function refuseLabel() {
-        focusOnCurrentField();
-        refusedCopies = numCopies;
-    }
-
     function deselectCurrentField() {
-        refusedCopies = 0;
         children[curFocusIndex].removeFieldFocus();
     }
 
@@ -92,8 +85,10 @@ Column {
         Array.from(children).find(field => field.isSupported)?.setFieldFocus();
     }
 
+    /// An error of the printer may lie over the popup, and is not answered here.
     function closeInvalidBarcodePopup() {
-        children[curFocusIndex].closeInvalidBarcodePopup();
+        if (KQMessagePresenter.title === popup.title)
+            KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
     }
 
     function isCurrentFieldBarcode() {
@@ -128,52 +123,18 @@ Column {
         }
     }
 
-    /// The job is made for this one print, so it lies where nobody lists it. A page may have another way.
-    function printJob(copies) {
-        const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
-        const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, copies);
-        if (path !== "")
-            KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
-    }
-
-    /// Who scans does not look up: also behind a label that cannot be printed, the next text is the next label's.
+    /// The job is made for this one print, so it lies where nobody lists it.
     function printLabel(withKeyboard) {
-        printJob(numCopies);
+        const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
+        const path = KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, numCopies);
+        if (path === "") {
+            tell(qsTr("Cannot print this label"), KQDesignInstance.areBarcodesValid() ? qsTr("The printer may be full. Delete old jobs.") : qsTr("A barcode cannot hold its text."));
+            return;
+        }
+        KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
         if (withKeyboard)
             hideKeypad();
         resetTemplate(withKeyboard);
-    }
-
-    /// The copies alone make no label, nor do the texts of the page.
-    function isFilledIn() {
-        return Array.from(children).some(({isCopiesField, isSupported, isPicklist, input}) => !isCopiesField && isSupported && (isPicklist ? input.isAnswered : input.shownText !== ""));
-    }
-
-    /// For the text of the next label. It is this one's where nothing is filled in: an Enter too many has led past the fields.
-    function endLabel() {
-        // The page may have a button for it, which a finger touches without Enter.
-        if (!children[curFocusIndex].storeTypedText())
-            return;
-        if (isFilledIn()) {
-            printLabel(false);
-            return;
-        }
-        deselectCurrentField();
-        focusOnFirstEnabledField();
-        scrollTo(curFocusIndex);
-    }
-
-    /// Prints what is filled in, and confirms the text as the first one of the next label. A refused label begins anew: with
-    /// its old texts it would look complete, while the next code still goes into its second field.
-    function beginNextLabel(text) {
-        if (numCopies === refusedCopies)
-            empty(Array.from(children).filter(field => !field.isCopiesField));
-        endLabel();
-        if (children[curFocusIndex].isCopiesField)
-            return;
-        const {input} = children[curFocusIndex];
-        input.type(text);
-        input.confirm();
     }
 
     function resetTemplate(withKeyboard) {
@@ -184,17 +145,61 @@ Column {
         if (fields.length === 0)
             return;
         deselectCurrentField();
-        empty(fields);
+        // The label is drawn once, with the first of them.
+        for (let index = fields.length - 1; index >= 0; --index)
+            fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
         focusOnFirstEnabledField();
         scrollTo(curFocusIndex);
     }
 
-    /// The label is drawn once, with the first of them.
-    function empty(fields) {
-        for (let index = fields.length - 1; index >= 0; --index)
-            fields[index].setTemplateFieldText(fields[index].isPicklist ? fields[index].fieldHint : "", true, true, index === 0);
+    /// The fields take nothing until the user has closed it: the next scan would get into the wrong one.
+    function tell(title, body) {
+        const field = children[curFocusIndex];
+        if (keypad.visible) {
+            field.keypadWasDisplayed = true;
+            hideKeypad();
+        }
+        if (field?.isSupported)
+            field.input.forceActiveFocus();
+        showingErrorPopup = true;
+        hasStrayText = false;
+        popup.title = title;
+        popup.body = body;
+        KQMessagePresenter.addMessageToQueue(popup);
+    }
+
+    /// For keys that go to no field. An Enter behind a text only ends that.
+    function isEnterAlone(event) {
+        const isEnter = event.key === Qt.Key_Enter || event.key === Qt.Key_Return;
+        const isAlone = isEnter && !hasStrayText;
+        hasStrayText = !isEnter && (hasStrayText || /[^\0-\x1f\x7f]/.test(event.text));
+        return isAlone;
+    }
+
+    /// Whether the popup keeps a key from the fields.
+    function isBlocked(event) {
+        if (!showingErrorPopup)
+            return false;
+        if (isEnterAlone(event))
+            closeInvalidBarcodePopup();
+        return true;
     }
 
     width: parent ? parent.width * KCStyle.templateLargeWidthRatio - KCStyle.templateGeneralPadding : 0
     spacing: KCStyle.templateLargeMargin
+
+    KQPopupMessage {
+        id: popup
+
+        buttonType: KQMessagePresenter.oKButton()
+        iconType: KQMessagePresenter.errorIcon()
+        onUserResponded: {
+            root.showingErrorPopup = false;
+            const field = root.children[root.curFocusIndex];
+            if (!field?.isSupported)
+                return;
+            field.setFieldFocus(field.keypadWasDisplayed);
+            field.keypadWasDisplayed = false;
+        }
+    }
 }

@@ -16,21 +16,6 @@ TestScreen {
 
         readonly property var jobs: KQStoredPrintJobsManager
 
-        function test_missingLabelsAreNamed() {
-            createTemporaryObject(messages, screen);
-            // A row of labels that is too wide to be drawn.
-            KQDesignInstance.open(Printer.write("/wide.twk", `{"Part": {"Width": 100, "Height": 1, "ColumnsPerSheet": 2},
-                "Labels": [{"Items": [{"Type": "Text", "Prompt": 1}, {"Type": "Text", "Prompt": 2}]}]}`));
-            for (const name of ["Smith", "Jones"]) {
-                KQDesignInstance.setTemplateItemValue(1, name);
-                KQDesignInstance.setTemplateItemValue(2, "7");
-                KQPrintProcessorInstance.printTemplate(KQStoredPrintJobsManager, 1);
-            }
-            tryVerify(() => KQMessagePresenter.message.startsWith("Smith, 7\nJones, 7\n\n"));
-            answer(KQMessagePresenter.oKButton());
-            verify(!KQMessagePresenter.activeMessage);
-        }
-
         function test_errorFromBeforeTheStartIsTold() {
             jobs.twxJobProcessingUserError = KCEnums.jobNotStored;
             createTemporaryObject(messages, screen);

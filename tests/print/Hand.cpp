@@ -5,6 +5,7 @@
 #include <QGuiApplication>
 #include <QSignalSpy>
 #include <QTimer>
+#include <QtTest/qtestspontaneevent.h>
 
 #include <cstdio>
 #include <optional>
@@ -14,7 +15,7 @@
 /// each label, and HAND_TOOL is "touch", "keyboard", or "scanner" for one that sends two Enters. It
 /// prints "opened" once the list of jobs waits for the printer, and at the end "done", or what it
 /// did not find. "error" and "clear" ask for a message that is up meanwhile: who scans does not
-/// look at the screen.
+/// look at the screen until the label is to be printed.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -61,7 +62,7 @@ private:
             Screen::Wait(20);
     }
 
-    /// It is refused. Codes that follow unseen are for other fields, and must not take its place.
+    /// It is refused. A code that follows unseen must not take its place, nor that of another text.
     void ScanWrongCode() {
         for (const QString text : {"123", "4006381333931"})
             Type(text);
@@ -74,12 +75,6 @@ private:
         WaitFor(text);
         Glance();
         screen->Tap(WaitFor(text));
-    }
-
-    void PrintPreview() {
-        Glance();
-        if (Find("Print"))
-            Tap("Print");
     }
 
     void TypeByTouch(const QString &text) {
@@ -100,9 +95,46 @@ private:
     /// Only a printer with a spooler asks.
     static bool AsksForCopies() { return qEnvironmentVariable("HAND_PRINTER") == "full"; }
 
-    void AwaitCopies() const {
+    void FillIn(const QStringList &texts) {
+        TypeByTouch(texts[0]);
+        TypeByTouch(texts[1]);
+        Tap("Size");
+        ReadAnswers();
+        Tap(texts[2]);
+    }
+
+    /// It sends both Enters at once, however busy the screen is.
+    void ScanText(const QString &text) {
+        for (const QChar letter : text)
+            screen->Key(letter.unicode(), letter);
+        for (const auto type :
+             {QEvent::KeyPress, QEvent::KeyRelease, QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent enter(type, Qt::Key_Return, Qt::NoModifier, "\r");
+            QSpontaneKeyEvent::setSpontaneous(&enter);
+            QCoreApplication::instance()->notify(&screen->window, &enter);
+        }
+    }
+
+    void Scan(const QStringList &texts, const QString &refused, const QString &interrupted) {
+        for (const QString &text : texts) {
+            if (text == refused)
+                ScanWrongCode();
+            ScanText(text);
+            if (text == interrupted)
+                AwaitMessage(true);
+        }
+        if (texts.contains(interrupted))
+            AwaitMessage(false);
+    }
+
+    /// By the button where a finger fills in.
+    void Confirm(const QString &button) {
+        if (qEnvironmentVariable("HAND_TOOL") == "touch") {
+            Tap(button);
+            return;
+        }
         Glance();
-        WaitFor("Number of copies: 1");
+        Type("");
     }
 
     void Work() {
@@ -116,36 +148,21 @@ private:
         const QStringList labels = qEnvironmentVariable("HAND_LABELS").split('\n');
         for (const QString &label : labels) {
             const QStringList texts = label.split(' ');
-            if (tool != "touch") {
-                for (const QString &text : texts) {
-                    if (tool == "scanner" && text == labels[2].section(' ', 1, 1))
-                        ScanWrongCode();
+            if (tool == "touch")
+                FillIn(texts);
+            else if (tool == "scanner")
+                Scan(texts, labels[2].section(' ', 1, 1), labels[4].section(' ', 1, 1));
+            else
+                for (const QString &text : texts)
                     Type(text);
-                    if (tool != "scanner")
-                        continue;
-                    Type("");
-                    if (text == labels[4].section(' ', 1, 1) ||
-                        text == labels[6].section(' ', 1, 1))
-                        AwaitMessage(label == labels[4]);
-                }
-                if (tool == "keyboard" && AsksForCopies()) {
-                    AwaitCopies();
-                    Type("");
-                }
-                continue;
-            }
-            TypeByTouch(texts[0]);
-            TypeByTouch(texts[1]);
-            Tap("Size");
-            ReadAnswers();
-            Tap(texts[2]);
             if (AsksForCopies()) {
-                AwaitCopies();
-                Tap("Enter");
+                WaitFor("Number of copies: 1");
+                Confirm("Enter");
             }
-            PrintPreview();
+            Glance();
+            if (Find("Print"))
+                Confirm("Print");
         }
-        PrintPreview();
         Say("done");
     }
 

@@ -264,21 +264,13 @@ TestScreen {
         }
 
         /// Else its outdated labels would print until somebody leaves it.
-        function test_replacedTemplateEndsWithItsLabel_data() {
-            return [
-                { tag: "from the list", searched: "", newer: "14", isFilledIn: true },
-                { tag: "from a search", searched: "renew", newer: "14", isFilledIn: true },
-                { tag: "changed where it lay, as on a stick that was out", searched: "", newer: "13", isFilledIn: true },
-                { tag: "between two labels", searched: "", newer: "14", isFilledIn: false },
-                { tag: "nothing to fill in", searched: "", newer: "14", isFilledIn: false, prompts: "" }
-            ];
+        function test_replacedTemplateCloses_data() {
+            return [{ tag: "from the list", searched: "" }, { tag: "from a search", searched: "renew" }];
         }
 
-        function test_replacedTemplateEndsWithItsLabel(row) {
-            const {prompts = '{"Text":"Size","Type":"picklist","Choices":["S"]},{"Text":"Name","Type":"text"}'} = row;
-            const design = `{"Part":{"Width":1,"Height":1},"Prompts":[${prompts}],"Labels":[{}]}`;
+        function test_replacedTemplateCloses(row) {
             const storeTemplate = folder => {
-                Printer.write(`/Store/JobStore/${folder}/renewed.TWXP`, design);
+                Printer.write(`/Store/JobStore/${folder}/renewed.TWXP`, '{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}');
                 return storeJob(folder, { JobName: "renewed", JobType: "Store", JobSource: "TWK" });
             };
             const older = storeTemplate("13");
@@ -291,30 +283,10 @@ TestScreen {
             page.open(older);
             tryVerify(() => arePicturesRead(page));
             const template = page.frontPage();
-            if (row.isFilledIn)
-                template.field(0).input.pick(1);
-            const newer = storeTemplate(row.newer);
-            tryVerify(() => paths().includes(newer) && (newer === older || !paths().includes(older)));
-            if (row.isFilledIn) {
-                verify(template.visible);
-                template.showPreview();
-                template.printLabel(false);
-            }
+            storeTemplate("14");
             tryVerify(() => !template.visible);
             compare(KQMessagePresenter.title, "Open this template again");
             answer(KQMessagePresenter.oKButton());
-        }
-
-        /// That may be an older version.
-        function test_templateOfAStickOutlivesItBesideOneOfItsName() {
-            awaitJob(storeJob("15", { JobName: "on both" }));
-            const writeToStick = text => Printer.write("/media/usb1/on both.twk", text);
-            const page = createTemporaryObject(jobsPage, strip);
-            const template = page.showDynamicItem("template", "qrc:/Print/TemplatePage.qml", page);
-            template.show("on both", writeToStick('{"Part":{"Width":1,"Height":1},"Labels":[{}]}'));
-            writeToStick("");
-            verify(KQDesignInstance.hasChanged());
-            verify(!template.isReplaced());
         }
 
         function test_usersCopiesHoldForADesign_data() {

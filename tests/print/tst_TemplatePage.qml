@@ -28,13 +28,6 @@ TestScreen {
         signalName: "printJobAdded"
     }
 
-    SignalSpy {
-        id: failed
-
-        target: KQPrintProcessorInstance
-        signalName: "templateFailed"
-    }
-
     PageTest {
         id: test
 
@@ -53,8 +46,6 @@ TestScreen {
         }
 
         function cleanup() {
-            // Else the next test counts this one's labels.
-            printedLabels();
             if (KQMessagePresenter.activeMessage)
                 answer(KQMessagePresenter.oKButton());
         }
@@ -68,11 +59,6 @@ TestScreen {
         function scan(code) {
             type(code);
             keyClick(Qt.Key_Return);
-        }
-
-        function printedLabels() {
-            tryVerify(() => !KQPrintProcessorInstance.isDrawingJobs);
-            return printed.count;
         }
 
         function shownTexts() {
@@ -91,13 +77,6 @@ TestScreen {
             type("3");
         }
 
-        function test_designOfAnotherApplicationIsNotFilledIn() {
-            scan("Smith");
-            KQDesignInstance.open(Qt.resolvedUrl("../labelpages/rows.twx").toString().slice("file://".length));
-            verify(!page.visible);
-            compare(KQMessagePresenter.title, "Fill in your label again");
-        }
-
         function test_tenLabelsInARowWithoutATap_data() {
             return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
         }
@@ -113,72 +92,25 @@ TestScreen {
                     verify(findText(page, "Number of copies: 3"));
                     keyClick(Qt.Key_Return);
                 }
-                compare(printedLabels(), label);
+                compare(printed.count, label);
                 compare(shownTexts(), ["", "", "", "Box", ""]);
                 compare(fields.numCopies, 2);
             }
         }
 
-        /// Each first scan also prints the label before it.
-        function test_scannerNeedsNoHandForThePreview() {
-            Printer.set(preview, true);
-            for (let label = 1; label <= 3; ++label) {
-                scan(`Smith ${label}`);
-                compare(printedLabels(), label - 1);
-                scan("5901234123457");
-                scan("4006381333931");
-                compare(shownTexts(), [`Smith ${label}`, "", "5901234123457", "4006381333931", ""]);
-                keyClick(Qt.Key_Return);
-                verify(!fields.visible);
-            }
-            // Its text is there too when a finger prints.
-            type("Jones");
-            touch(findChild(page, "print"));
-            compare(printedLabels(), 3);
-            compare([fields.curFocusIndex, shownTexts()[0]], [0, "Jones"]);
-        }
-
-        function test_codeBehindBackIsForTheLabelThatWasRefused_data() {
-            return [
-                { tag: "copies as they were", copies: "", labels: 0, keptCopies: "3" },
-                { tag: "other copies", copies: "5", labels: 1, keptCopies: "" }
-            ];
-        }
-
-        function test_codeBehindBackIsForTheLabelThatWasRefused(row) {
+        /// Who scans does not look up, and the label that shows may be wrong.
+        function test_onlyAnEnterAlonePrintsWhatThePreviewShows() {
             Printer.set(preview, true);
             fillIn();
             keyClick(Qt.Key_Return);
-            page.handleBack();
-            type(row.copies);
-            wait(300); // No scanner goes on so late.
             scan("Jones");
-            compare(printedLabels(), row.labels);
-            compare([fields.curFocusIndex, shownTexts()], [2, ["Jones", "", "", "Box", row.keptCopies]]);
-            // The next code behind it is the next label's again.
-            scan("5901234123457");
+            keyClick(Qt.Key_Tab);
+            KQMessagePresenter.addMessageToQueue(message);
             keyClick(Qt.Key_Return);
-            scan("Miller");
-            compare(printedLabels(), row.labels + 1);
-        }
-
-        /// A page that fills in fields itself ends its labels so.
-        function test_refusedLabelPrintsOnceItIsCorrected() {
-            fillIn();
-            fields.refuseLabel();
-            fields.endLabel();
-            compare(printedLabels(), 1);
-        }
-
-        function test_textOfThePageTakesNoScan() {
-            const lot = fields.children[0];
-            lot.isSupported = false;
-            fields.resetTemplate(false);
-            lot.setTemplateFieldText("Lot 5", false, true, true);
-            touch(lot.input);
-            verify(!fields.isFilledIn());
-            scan("5901234123457");
-            compare(shownTexts(), ["Lot 5", "", "5901234123457", "Box", ""]);
+            answer(KQMessagePresenter.oKButton());
+            compare([page.showsPreview, printed.count], [true, 0]);
+            keyClick(Qt.Key_Return);
+            compare([page.showsPreview, printed.count, shownTexts()[0]], [false, 1, ""]);
         }
 
         /// It would type into the next label.
@@ -200,7 +132,7 @@ TestScreen {
             const first = grabImage(page);
             for (let field = 0; field < 4; ++field)
                 keyClick(Qt.Key_Return);
-            compare(printedLabels(), 1);
+            compare(printed.count, 1);
             verify(grabImage(page).equals(first));
         }
 
@@ -219,6 +151,9 @@ TestScreen {
             type("7");
             compare(fields.curFocusIndex, 2);
             compare(shownTexts()[2], "Smith");
+            // The first only ends what was scanned.
+            keyClick(Qt.Key_Return);
+            verify(KQMessagePresenter.activeMessage);
             keyClick(Qt.Key_Return);
             verify(!KQMessagePresenter.activeMessage);
             // The keys are back, if they were up.
@@ -228,51 +163,14 @@ TestScreen {
             compare(shownTexts()[2], "5901234123457");
         }
 
-        /// A template with a single barcode.
-        function showCode() {
-            page.show("Code", Printer.write("/code.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[{"Text":"Article","Type":"barcode"}],"Labels":[{"Items":[
-                {"Type":"Barcode","Width":0.9,"Height":0.2,"Symbology":"EAN-13","Prompt":1}]}]}`));
-        }
-
-        function test_nextScanReplacesTheOnlyTextThatWasRefused_data() {
-            return [{ tag: "seen", isCovered: false }, { tag: "below another message", isCovered: true }];
-        }
-
-        /// It is that code again, or the next label's.
-        function test_nextScanReplacesTheOnlyTextThatWasRefused(row) {
-            Printer.set(preview, false);
-            showCode();
-            if (row.isCovered)
-                KQMessagePresenter.addMessageToQueue(message);
-            scan("59012");
-            scan("5901234123457");
-            compare(printedLabels(), 1);
-            if (row.isCovered)
-                answer(KQMessagePresenter.oKButton());
-            // Nobody has read it yet.
-            compare(KQMessagePresenter.activeMessage, row.isCovered);
-        }
-
-        function test_keysComeBackBehindACodeThatWasRefusedInThePreview() {
+        function test_keysPrintNothingOnceThePageHasClosed() {
             Printer.set(preview, true);
-            showCode();
-            scan("5901234123457");
+            fillIn();
+            keyClick(Qt.Key_Return);
             verify(page.showsPreview);
-            scan("59012");
-            compare(KQMessagePresenter.title, "Invalid Barcode Data");
-            answer(KQMessagePresenter.oKButton());
-            verify(findChild(page, "keypad").visible);
-        }
-
-        function test_scanPrintsNothingOnceThePageHasClosed() {
-            Printer.set(preview, true);
-            showCode();
-            scan("5901234123457");
-            verify(page.showsPreview);
-            KQDesignInstance.open(Qt.resolvedUrl("../labelpages/rows.twx").toString().slice("file://".length));
-            verify(!page.visible);
-            scan("4006381333931");
-            compare(printedLabels(), 0);
+            page.close();
+            keyClick(Qt.Key_Return);
+            compare(printed.count, 0);
         }
 
         function test_pickListTakesNoAnswerThatItsBarcodeCannotHold() {
@@ -285,7 +183,7 @@ TestScreen {
             compare(list.shownText, "Box");
             answer(KQMessagePresenter.oKButton());
 
-            // By keys the popup comes with the release, which would else answer it.
+            // By keys the popup comes with the release.
             for (let step = 0; step < 5; ++step)
                 keyClick(Qt.Key_Down);
             keyPress(Qt.Key_Return);
@@ -336,124 +234,56 @@ TestScreen {
             buttonType: KQMessagePresenter.oKButton()
         }
 
-        function test_messageCutsNoScanForAPickList() {
-            keyClick(Qt.Key_Return);
-            keyClick(Qt.Key_Return);
-            type("40063813");
+        function test_messageCutsNoScan_data() {
+            return [{ tag: "text", field: 0, text: "Smith" }, { tag: "pick list", field: 3, text: "4006381333931" }];
+        }
+
+        function test_messageCutsNoScan(row) {
+            fields.updateFieldFocus(row.field);
+            type(row.text.slice(0, 3));
             KQMessagePresenter.addMessageToQueue(message);
             // The host lets go of what is held.
             screen.enabled = false;
             screen.enabled = true;
-            scan("33931");
-            compare([fields.curFocusIndex, shownTexts()[3]], [4, "4006381333931"]);
+            scan(row.text.slice(3));
+            verify(fields.curFocusIndex > row.field);
+            compare(shownTexts()[row.field], row.text);
         }
 
         /// Who touches another field has not confirmed the text, but sees it there.
-        function test_touchedFieldKeepsTheTextOfTheLast_data() {
-            return [{ tag: "keys up", hidesKeys: false }, { tag: "keys hidden", hidesKeys: true }];
-        }
-
-        function test_touchedFieldKeepsTheTextOfTheLast(row) {
+        function test_touchedFieldKeepsTheTextOfTheLast() {
             const label = findChild(page, "EditorSurface");
-            // The label changes its size with the keys.
-            const look = () => {
-                if (row.hidesKeys && findChild(page, "keypad").visible)
-                    page.handleBack();
-                return pictureOf(label);
-            };
-            const before = look();
+            const before = pictureOf(label);
             type("Smith");
-            verify(look().equals(before));
+            verify(pictureOf(label).equals(before));
             mouseClick(fields.children[2].input);
             compare(fields.curFocusIndex, 2);
-            verify(!look().equals(before));
-            mouseClick(fields.children[0].input);
-            compare(fields.curFocusIndex, 0);
-            // Gloves tap twice or more, and the next scan has to take the place of the text.
-            for (let tap = 0; tap < 2; ++tap) {
-                wait(270);
-                mouseClick(fields.children[0].input);
-            }
-            compare(fields.children[0].input.selectedText, "Smith");
-            wait(550);
-            mouseClick(fields.children[0].input);
-            type("s");
-            compare(shownTexts()[0], "Smiths");
-            // A tap also means a field that has got the focus by itself.
-            fields.focusOnPreviousField(2);
-            mouseClick(fields.children[0].input);
-            compare(fields.children[0].input.selectedText, "Smiths");
+            verify(!pictureOf(label).equals(before));
         }
 
-        /// Some scanners send no Enter, and a list hides the keys that have one.
-        function test_touchedFieldKeepsTheTypedAnswerOfTheLast() {
-            const article = fields.children[2];
-            const box = fields.children[3];
-            keyClick(Qt.Key_Return);
-            keyClick(Qt.Key_Return);
-            type("Red");
-            mouseClick(article.input);
-            compare([fields.curFocusIndex, KQMessagePresenter.title], [3, "Invalid Barcode Data"]);
-            answer(KQMessagePresenter.oKButton());
-            type("4006381333931");
-            mouseClick(article.input);
-            compare([fields.curFocusIndex, box.input.shownText, box.input.isAnswered], [2, "4006381333931", true]);
-        }
-
-        /// A finger that chooses the field opens its list, and closes that to go on.
-        function test_listKeepsTheTypedAnswerAsItCloses_data() {
-            return [
-                { tag: "typed into the open list", isOpenFirst: true, isBack: false },
-                { tag: "typed before", isOpenFirst: false, isBack: false },
-                { tag: "closed by Back", isOpenFirst: true, isBack: true }
-            ];
-        }
-
-        function test_listKeepsTheTypedAnswerAsItCloses({isOpenFirst, isBack}) {
-            keyClick(Qt.Key_Return);
-            keyClick(Qt.Key_Return);
-            const list = fields.children[3].input;
-            if (isOpenFirst)
-                mouseClick(list);
-            type("4006381333931");
-            if (!isOpenFirst)
-                mouseClick(list);
-            verify(list.isOpen);
-            if (isBack)
-                page.handleBack();
-            else
-                mouseClick(screen, screen.width - 20, 20);
-            compare([list.isOpen, list.shownText, list.isAnswered], [false, "4006381333931", true]);
-        }
-
-        function test_cursorGoesWhereTheFingerTouches() {
+        /// However often a glove taps.
+        function test_touchedTextIsReplaced() {
+            scan("Smith");
             const {input} = fields.children[0];
-            scan("M8x40 zinc");
+            for (let tap = 0; tap < 3; ++tap)
+                mouseClick(input);
+            type("Jones");
+            compare(shownTexts()[0], "Jones");
+        }
+
+        function test_heldFingerPutsTheCursor_data() {
+            return [{ tag: "in the middle", text: "M8x40 zinc", place: 5 }, { tag: "at the end of a long text", text: "Hydraulic pump with seal kit ".repeat(4), place: 116 }];
+        }
+
+        function test_heldFingerPutsTheCursor(row) {
+            const {input} = fields.children[0];
+            scan(row.text);
             mouseClick(input);
-            wait(550);
-            mouseClick(input, input.leftPadding + input.positionToRectangle(5).x, input.height / 2);
-            compare(input.cursorPosition, 5);
-        }
-
-        function test_fingerGetsToBothEndsOfALongText() {
-            const {input} = fields.children[0];
-            type("Hydrolic pump with flange and seal kit ".repeat(3));
-            for (const [x, end] of [[input.leftPadding, 0], [input.width - input.rightPadding - 1, input.length]]) {
-                for (let tap = 0; tap < 30 && input.cursorPosition !== end; ++tap)
-                    mouseClick(input, x, input.height / 2);
-                compare(input.cursorPosition, end);
-            }
-        }
-
-        /// Who corrects it comes there a second time.
-        function test_endOfALongTextStaysUnderTheFinger() {
-            const {input} = fields.children[0];
-            type("Hydrolic pump with flange and seal kit ".repeat(3));
-            for (const field of [fields.children[2].input, input, input]) {
-                mouseClick(field, field.width - field.rightPadding - 1, field.height / 2);
-                wait(550);
-            }
-            compare(input.cursorPosition, input.length);
+            const x = Math.min(input.leftPadding + input.positionToRectangle(row.place).x, input.width - input.rightPadding - 1);
+            mousePress(input, x, input.height / 2);
+            tryCompare(input, "selectedText", "");
+            mouseRelease(input, x, input.height / 2);
+            compare(input.cursorPosition, row.place);
         }
 
         /// A finger on the number would stand between its digits, and what comes next would make it thousands.
@@ -470,101 +300,6 @@ TestScreen {
             compare(fields.numCopies, 30);
         }
 
-        function test_scanReplacesTheOldTextWhereverTheCursorStands() {
-            const {input} = fields.children[0];
-            scan("Smith");
-            for (const code of ["Jones", "XL"]) {
-                mouseClick(input);
-                wait(550);
-                mouseClick(input);
-                compare(input.selectedText, "");
-                scan(code);
-                compare(shownTexts()[0], code);
-            }
-            // It goes on behind what has been typed.
-            mouseClick(input);
-            type("LOT-");
-            wait(300);
-            scan("4711");
-            compare(shownTexts()[0], "LOT-4711");
-            // What a finger has typed wrong is old as well, once it chooses the field again.
-            mouseClick(input);
-            type("O");
-            wait(550);
-            mouseClick(input);
-            scan("4712");
-            compare(shownTexts()[0], "4712");
-            // Who has begun to correct it by hand gives that up.
-            mouseClick(input);
-            input.cursorPosition = 2;
-            type("\b");
-            wait(300);
-            scan("4713");
-            compare(shownTexts()[0], "4713");
-            // Also where the code begins like what is left behind the cursor.
-            mouseClick(input);
-            input.cursorPosition = 3;
-            type("\b");
-            wait(300);
-            scan("3714");
-            compare(shownTexts()[0], "3714");
-            // And at its end, with or without a new letter.
-            for (const correction of ["\b\b", "\b7"]) {
-                mouseClick(input);
-                input.cursorPosition = 4;
-                type(correction);
-                wait(300);
-                scan("4715");
-                compare(shownTexts()[0], "4715");
-            }
-            // A scanner without Enter leaves that to the finger, which may also go on in another field.
-            for (const [code, goOn] of [["4716", () => keyClick(Qt.Key_Return)], ["4717", () => mouseClick(fields.children[2].input)]]) {
-                mouseClick(input);
-                input.cursorPosition = 4;
-                type("\b\b");
-                wait(300);
-                type(code);
-                wait(300);
-                goOn();
-                compare(shownTexts()[0], code);
-            }
-            // What is left of a code that a finger takes back is old as well, but not what was typed before it.
-            // That may be corrected too, once the code is gone.
-            for (const [typed, correction, kept] of [["", "\b\b", ""], ["LT", "\b\b", "LT"], ["ROHR55-", "\b\b", "ROHR55-"], ["LT", "\b\b\b\b\b\b\bX", "LX"]]) {
-                mouseClick(input);
-                for (const part of [...typed, "ROHR55", correction]) {
-                    type(part);
-                    wait(300);
-                }
-                scan("4717");
-                compare(shownTexts()[0], kept + "4717");
-            }
-            // Who touches the field behind such a code has finished with it: Enter keeps what shows, another code replaces it.
-            for (const [next, shown] of [["", "LOT-4718"], ["4719", "4719"]]) {
-                mouseClick(input);
-                type("LOT");
-                wait(35);
-                type("-");
-                wait(300);
-                type("4718");
-                wait(300);
-                mouseClick(input);
-                type(next);
-                wait(300);
-                keyClick(Qt.Key_Return);
-                compare(shownTexts()[0], shown);
-            }
-            // A last letter that is typed anew is no code, however soon its Enter comes.
-            mouseClick(input);
-            input.cursorPosition = 4;
-            type("\b");
-            wait(300);
-            type("8");
-            wait(35);
-            keyClick(Qt.Key_Return);
-            compare(shownTexts()[0], "4718");
-        }
-
         function test_textTypedAnewBeginsWithACapitalToo() {
             const keypad = findChild(page, "keypad");
             for (const letter of ["S", "m"])
@@ -575,77 +310,44 @@ TestScreen {
             compare(shownTexts()[0], "J");
         }
 
-        function test_heldKeyIsNoCode_data() {
-            return [
-                { tag: "Delete", place: 0, typed: "", key: Qt.Key_Delete, text: "\x7f", shown: "4711" },
-                { tag: "digit", place: 8, typed: "", key: Qt.Key_0, text: "0", shown: "OLD-47110000" },
-                { tag: "equal digits of a scanner", place: 8, typed: "47", key: Qt.Key_0, text: "0", shown: "470000" }
-            ];
-        }
-
-        /// It repeats as fast as a scanner types.
-        function test_heldKeyIsNoCode(row) {
-            const {input} = fields.children[0];
-            scan("OLD-4711");
-            mouseClick(input);
-            input.cursorPosition = row.place;
-            type(row.typed);
-            TouchScreen.repeatKey(row.key, row.text, 4);
-            keyClick(Qt.Key_Return);
-            compare(shownTexts()[0], row.shown);
-        }
-
-        function test_textsOfThePageAreKeptByEnterAndReplacedByAScan() {
-            const fillIn = (field, text) => fields.children[field].setTemplateFieldText(text, false, true, true);
-            fillIn(0, "Smith");
-            fillIn(3, "4006381333931");
-            scan("Jones");
-            keyClick(Qt.Key_Return);
-            keyClick(Qt.Key_Return);
-            compare([fields.curFocusIndex, shownTexts()[0], shownTexts()[3]], [4, "Jones", "4006381333931"]);
-        }
-
-        /// A template that cannot print: no label has this number. What it tells then has the label's texts.
-        function showLot() {
-            page.show("Lot", Printer.write("/lot.twk", `{"Options":"UseRange=true;PrintRange=9","Part":{"Width":1,"Height":1},
-                "Prompts":[{"Text":"Article","Type":"text"},{"Text":"Lot","Type":"text"}],"Labels":[{"Items":[
-                {"Type":"Text","Prompt":1},{"Type":"Text","Prompt":2}]}]}`));
-            failed.clear();
-        }
-
-        /// A page with a button for it ends its labels so.
-        function test_labelHasTheTextThatShowsAlsoWithoutEnter() {
-            showLot();
-            scan("K7");
-            type("26-118");
-            fields.endLabel();
-            tryCompare(failed, "count", 1);
-            compare(failed.signalArguments[0][0], "K7, 26-118");
-        }
-
-        function test_answerWithoutEnterMakesALabel() {
-            fields.updateFieldFocus(3);
-            type("4006381333931");
-            fields.endLabel();
-            compare(printedLabels(), 1);
-        }
-
         /// What is typed goes into the field with the focus.
         function test_onlyTheFieldWithTheFocusOffersTheKeys() {
             scan("Smith");
-            fields.endLabel();
-            compare(Array.from(fields.children, field => findChild(field, "keyboard").visible), [true, false, false, false, false]);
+            compare(Array.from(fields.children, field => findChild(field, "keyboard").visible), [false, false, true, false, false]);
         }
 
-        /// Else each label behind it would get texts of two.
-        function test_scansBehindALabelThatCannotPrintFillInTheNext() {
+        function test_labelThatCannotPrintKeepsItsTexts_data() {
+            return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
+        }
+
+        function test_labelThatCannotPrintKeepsItsTexts(row) {
+            Printer.set(preview, row.preview);
+            // No label has this number.
+            page.show("Lot", Printer.write("/lot.twk", `{"Options":"UseRange=true;PrintRange=9","Part":{"Width":1,"Height":1},
+                "Prompts":[{"Text":"Article","Type":"text"},{"Text":"Lot","Type":"text"}],"Labels":[{"Items":[
+                {"Type":"Text","Prompt":1},{"Type":"Text","Prompt":2}]}]}`));
+            scan("K7");
+            scan("26-118");
+            if (row.preview)
+                keyClick(Qt.Key_Return);
+            compare(KQMessagePresenter.title, "Cannot print this label");
+            scan("M4");
+            keyClick(Qt.Key_Return);
+            verify(!KQMessagePresenter.activeMessage);
+            compare([printed.count, fields.curFocusIndex, page.showsPreview, shownTexts()], [0, 1, false, ["K7", "26-118"]]);
+            tryVerify(() => findChild(page, "keypad").visible);
+        }
+
+        /// An application may fill in texts without the fields.
+        function test_labelDoesNotPrintWithoutItsBarcode() {
+            KQDesignInstance.setTemplateItemValue(3, "59012");
+            const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
+            compare(KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, 1), "");
             Printer.set(preview, false);
-            showLot();
-            for (const code of ["K7", "26-118", "M4"])
-                scan(code);
-            compare(shownTexts(), ["M4", ""]);
-            tryCompare(failed, "count", 1);
-            compare(failed.signalArguments[0][0], "K7, 26-118");
+            fillIn();
+            KQDesignInstance.setTemplateItemValue(3, "59012");
+            keyClick(Qt.Key_Return);
+            compare([KQMessagePresenter.title, KQMessagePresenter.message], ["Cannot print this label", "A barcode cannot hold its text."]);
         }
 
         function test_fieldsScrollUnderTheFinger_data() {
@@ -711,79 +413,24 @@ TestScreen {
             compare(fields.numCopies, row.copies);
         }
 
-        function test_touchedKeysMakeTheCopiesThatShow_data() {
-            return [
-                { tag: "point", touched: ["3", "."], labels: 1 },
-                { tag: "zero first", touched: ["0", "3"], labels: 1 },
-                { tag: "text of the next label", touched: ["4", "0", "0", "6", "3"], labels: 0 },
-                { tag: "behind a code", scanned: "40063", touched: ["7"], labels: 0 },
-                { tag: "after a code that is gone", scanned: "a", touched: ["3"], labels: 1 },
-                { tag: "in place of a code", scanned: "40063\b\b\b\b", touched: ["7"], labels: 1 },
-                { tag: "none after a code that was taken back", scanned: "471\b\b\b", touched: [], labels: 1 }
-            ];
+        function test_copiesRefuseWhatIsNoNumberOfThem_data() {
+            return [{ tag: "barcode", typed: "5901234123457" }, { tag: "letters", typed: "LOT-77" }, { tag: "zero", typed: "0" }];
         }
 
-        function test_touchedKeysMakeTheCopiesThatShow(row) {
+        /// A part of a barcode would make thousands of labels.
+        function test_copiesRefuseWhatIsNoNumberOfThem(row) {
             Printer.set(preview, false);
-            for (let field = 0; field < 3; ++field)
-                keyClick(Qt.Key_Return);
-            type(row.scanned ?? "");
-            for (const key of [...row.touched, "Enter"])
-                touchText(findChild(page, "keypad"), key);
-            compare([printedLabels(), shownTexts()[0]], [row.labels, ""]);
-        }
-
-        /// A scanner may send no Enter.
-        function test_codeLeftInTheCopiesIsNoNumber() {
-            fillIn();
-            type("4006381333931");
-            verify(fields.numCopies > 1000);
-            fields.updateFieldFocus(0);
-            compare([fields.curFocusIndex, fields.numCopies], [0, KQPrintProcessorInstance.getNumTWXCopies()]);
-        }
-
-        function test_codeScannedIntoTheCopiesBeginsTheNextLabel_data() {
-            return [{ tag: "too long", code: "5901234123457" }, { tag: "letters", code: "LOT-77" }, { tag: "like a number of copies", code: "471" },
-                    { tag: "with a pause in it", code: "5901234123457", pause: 300 }, { tag: "right behind a finger", code: "5901234123457", touched: "3", copies: 3 },
-                    { tag: "with a finger's Enter", code: "471", enter: "Enter" },
-                    { tag: "after one that ended without Enter", earlier: "40063", touched: "7", code: "LOT-77" }];
-        }
-
-        function test_codeScannedIntoTheCopiesBeginsTheNextLabel(row) {
-            Printer.set(preview, false);
-            type("Smith");
-            for (let field = 0; field < 3; ++field)
-                keyClick(Qt.Key_Return);
-            type(row.earlier ?? "");
-            if (row.touched)
-                touchText(findChild(page, "keypad"), row.touched);
-            const begun = row.pause ? 4 : 0;
-            type(row.code.slice(0, begun));
-            wait(row.pause ?? 0);
-            type(row.code.slice(begun));
-            let copies = 2;
-            fields.numCopiesChanged.connect(() => copies = Math.max(copies, fields.numCopies));
-            if (row.enter)
-                touchText(findChild(page, "keypad"), row.enter);
-            else
-                keyClick(Qt.Key_Return);
-            compare([printedLabels(), copies], [1, row.copies ?? 2]);
-            compare([fields.curFocusIndex, shownTexts()[0], fields.numCopies], [2, row.code, 2]);
-        }
-
-        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel_data() {
-            return [{ tag: "into the copies", preview: false }, { tag: "while the label is shown", preview: true }];
-        }
-
-        function test_codeScannedBehindEmptyFieldsPrintsNoEmptyLabel(row) {
-            Printer.set(preview, row.preview);
-            for (let field = 0; field < 3; ++field)
-                keyClick(Qt.Key_Return);
-            touchText(findChild(page, "keypad"), "3");
-            if (row.preview)
-                keyClick(Qt.Key_Return);
-            scan("LOT-77");
-            compare([printedLabels(), fields.curFocusIndex, shownTexts()[0], fields.numCopies], [0, 2, "LOT-77", 3]);
+            fields.updateFieldFocus(4);
+            for (const goOn of [() => keyClick(Qt.Key_Return), () => fields.updateFieldFocus(0)]) {
+                type(row.typed);
+                goOn();
+                compare(KQMessagePresenter.title, "Invalid Number of Copies");
+                answer(KQMessagePresenter.oKButton());
+                compare([printed.count, fields.curFocusIndex, shownTexts()[4], fields.numCopies], [0, 4, "", 2]);
+            }
+            type("7\b5");
+            keyClick(Qt.Key_Return);
+            compare(printed.count, 1);
         }
 
         function test_enterPassesAClosedListAsAnyField() {
@@ -803,10 +450,8 @@ TestScreen {
 
         function test_templateWithoutFieldsPrints(row) {
             page.show("Logo", Printer.write("/logo.twk", `{"Part":{"Width":1,"Height":1},"Prompts":[${row.prompts}],"Labels":[{}]}`));
-            for (let label = 1; label <= 2; ++label) {
-                keyClick(Qt.Key_Return);
-                compare(printedLabels(), label);
-            }
+            keyClick(Qt.Key_Return);
+            compare([printed.count, page.visible], [1, false]);
         }
 
         function test_backClosesTheListThenTheKeysThenLeaves() {

@@ -63,14 +63,6 @@ public:
         }
     }
 
-    /// What a keyboard sends while a finger stays on a key.
-    Q_INVOKABLE void repeatKey(int key, const QString &text, int times) const {
-        for (int i = 0; i < times; ++i) {
-            QKeyEvent press(QEvent::KeyPress, key, {}, text, true);
-            QGuiApplication::sendEvent(QGuiApplication::focusWindow(), &press);
-        }
-    }
-
 public slots:
     void applicationAvailable() {
         QGuiApplication::setFont(QFont("Noto Sans"));

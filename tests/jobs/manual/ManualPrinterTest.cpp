@@ -3,6 +3,7 @@
 #include "host/labels/DesignPrint.h"
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/DrawLabel.h"
+#include "jobs/store/KQStoredPrintJobsManager.h"
 #include "support/LookAlike.h"
 #include "support/PrinterService.h"
 #include "support/TestApplication.h"
@@ -74,13 +75,13 @@ private slots:
         QTRY_VERIFY(LookAlike(QImage(Screen::Printed(3)), QImage(Screen::Printed(1))));
     }
 
-    /// The next label is filled in while the last one is drawn.
     void FilledInTemplatesPrintOnce() {
         static constexpr int Copies = 2;
         const QString file = InRoot("/Box.twk");
         Write(file, R"({"Part": {"Width": 1.5, "Height": 0.7},
-            "Prompts": [{"Text": "Box", "Type": "text"}],
-            "Labels": [{"Items": [{"Type": "Text", "X": 0.1, "Points": 30, "Prompt": 1}]},
+            "Prompts": [{"Text": "Box", "Type": "text"}, {"Text": "Lot", "Type": "text"}],
+            "Labels": [{"Items": [{"Type": "Text", "X": 0.1, "Points": 30, "Prompt": 1},
+                    {"Type": "Text", "Y": 0.4, "Points": 20, "Prompt": 2, "Text": "Sample"}]},
                 {"Items": [{"Type": "Text", "X": 0.6, "Points": 20, "Prompt": 1}]}]})");
         Screen screen;
         const auto jobs = MakeFacade<KQStoredPrintJobsManager>();
@@ -88,16 +89,22 @@ private slots:
         OpenDesign design(nullptr);
         DesignPrint print(design, nullptr);
         QVERIFY(design.open(file));
+        const auto printLabel = [&] {
+            const QString folder = jobs->getInternalJobProcessingTempFolder() + '/';
+            jobs->createAndAddTemplateJobToPrintQueue(
+                print.setupTemplateDirectoryAndDataForPrint(folder, Copies));
+        };
         std::vector<QImage> expected;
         for (const QString text : {"M7", "K4"}) {
             design.setTemplateItemValue(1, text);
+            printLabel();
+            // Nobody has filled in the lot.
+            PrintEngine::UDF::Design filled(*design.getDesign());
+            filled.SetPromptValue(2, "");
             for (const int label : {0, 0, 1, 1})
-                expected.push_back(PrintEngine::Rendering::DrawLabels(*design.getDesign(), {label},
-                                                                      300, QImage::Format_Mono));
-            print.printTemplate(jobs.get(), Copies);
+                expected.push_back(
+                    PrintEngine::Rendering::DrawLabels(filled, {label}, 300, QImage::Format_Mono));
         }
-        design.setTemplateItemValue(1, "");
-        QTRY_VERIFY(!print.isDrawingJobs());
         QCOMPARE(screen.printer.GetPrintQueue()->GetJobNameAt(1), L"K4");
         screen.page->setProperty("pauseQueue", false);
         screen.application.WaitForPrinter();
@@ -112,8 +119,8 @@ private slots:
         }
         QVERIFY(screen.printer.GetPrintQueue()->Empty());
         // The user ends another one.
-        print.printTemplate(jobs.get(), Copies);
-        QTRY_VERIFY(!screen.printer.GetPrintQueue()->Empty());
+        printLabel();
+        QVERIFY(!screen.printer.GetPrintQueue()->Empty());
         screen.page->closeCurrentJob();
         QVERIFY(screen.printer.GetPrintQueue()->Empty());
         QVERIFY(!screen.page->promptJobDelete());
