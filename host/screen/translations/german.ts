@@ -390,16 +390,8 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Seine Datei ist nicht lesbar. Auf dem Computer neu speichern und erneut senden.</translation>
     </message>
     <message>
-        <source>Cannot print this label</source>
-        <translation>Dieses Etikett kann nicht gedruckt werden</translation>
-    </message>
-    <message>
         <source>Delete this job from the USB stick?</source>
         <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
-    </message>
-    <message>
-        <source>The printer may be full. Delete old jobs.</source>
-        <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
     </message>
     <message>
         <source>Print on these labels?</source>
@@ -4276,10 +4268,33 @@ Das wird nicht empfohlen.</translation>
     </message>
 </context>
 <context>
+    <name>TemplateFieldItem</name>
+    <message>
+        <source>Invalid Number of Copies</source>
+        <translation>Ungültige Anzahl Kopien</translation>
+    </message>
+    <message>
+        <source>Enter a number from 1 to 9999.</source>
+        <translation>Geben Sie eine Zahl von 1 bis 9999 ein.</translation>
+    </message>
+</context>
+<context>
     <name>TemplateFieldsOrganizer</name>
     <message>
         <source>Number of copies: %1</source>
         <translation>Anzahl der Kopien: %1</translation>
+    </message>
+    <message>
+        <source>Cannot print this label</source>
+        <translation>Dieses Etikett kann nicht gedruckt werden</translation>
+    </message>
+    <message>
+        <source>The printer may be full. Delete old jobs.</source>
+        <translation>Vielleicht ist der Speicher voll. Alte Aufträge löschen.</translation>
+    </message>
+    <message>
+        <source>A barcode cannot hold its text.</source>
+        <translation>Ein Barcode kann seinen Text nicht aufnehmen.</translation>
     </message>
 </context>
 <context>
@@ -4297,24 +4312,12 @@ Das wird nicht empfohlen.</translation>
         <translation>Drucken</translation>
     </message>
     <message>
-        <source>Next label</source>
-        <translation>Nächstes Etikett</translation>
-    </message>
-    <message>
-        <source>Fill in your label again</source>
-        <translation>Füllen Sie Ihr Etikett noch einmal aus</translation>
-    </message>
-    <message>
-        <source>Another application has opened its own.</source>
-        <translation>Eine andere Anwendung hat ihr eigenes geöffnet.</translation>
-    </message>
-    <message>
         <source>Open this template again</source>
         <translation>Öffnen Sie diese Vorlage noch einmal</translation>
     </message>
     <message>
-        <source>There is a newer version of it.</source>
-        <translation>Es gibt eine neuere Fassung davon.</translation>
+        <source>Its file has changed.</source>
+        <translation>Die Datei hat sich geändert.</translation>
     </message>
 </context>
 <context>
