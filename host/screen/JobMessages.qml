@@ -64,12 +64,15 @@ QtObject {
         : KQManualPrintManager.asksForMissingTags ? [qsTr("Print without RFID?"), qsTr("The job writes RFID tags. These labels have none, or RFID is off under Settings > RFID.")]
         : [qsTr("Print without writing the RFID tags?"), qsTr("These labels have RFID tags. The job does not write them.")]
 
-    onMismatchChanged: {
-        const [title, text] = mismatch;
-        if (title === undefined)
+    /// With the name of the job, which the queue may list only behind the question.
+    readonly property string mismatchText: mismatch.length === 0 ? ""
+        : [KCCurrentJob.name, mismatch[1], KCCurrentJob.isPaused ? qsTr("\"No\" leaves the job paused.") : qsTr("\"No\" ends the job.")].join("\n")
+
+    onMismatchTextChanged: {
+        if (mismatchText === "")
             return KQMessagePresenter.removeMessageFromQueue(heldJob);
-        heldJob.title = title;
-        heldJob.body = [KCCurrentJob.name, text, KCCurrentJob.isPaused ? qsTr("\"No\" leaves the job paused.") : qsTr("\"No\" ends the job.")].join("\n");
+        heldJob.title = mismatch[0];
+        heldJob.body = mismatchText;
         KQMessagePresenter.addMessageToQueue(heldJob);
         KQMessagePresenter.refreshMessage();
     }
