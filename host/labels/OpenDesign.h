@@ -43,6 +43,8 @@ public:
     Q_INVOKABLE bool open(const QString &path);
     /// Whether the file has gone, or is another one, as on a stick that was out.
     Q_INVOKABLE bool hasChanged() const;
+    /// Else it would print in others.
+    Q_INVOKABLE bool hasFonts() const { return design && design->HasFonts(); }
     /// That of a stored job tells the job how many labels it has now.
     Q_INVOKABLE bool save(const QString &path) const;
     /// Nothing is open then, and no options wait for its next print.

@@ -27,6 +27,11 @@ PrintPage {
             end(failure);
             return;
         }
+        if (!KQDesignInstance.hasFonts()) {
+            KQStoredPrintJobsManager.twxJobProcessingUserError = KCEnums.jobFontsMissing;
+            close();
+            return;
+        }
         theEditorControl.loadDesign();
         theEditorControl.zoomToFit();
         for (let prompt = 1; prompt <= KQDesignInstance.numPrompts; ++prompt)

@@ -483,5 +483,11 @@ TestScreen {
             compare(KQMessagePresenter.title, "Cannot open this template");
             verify(!page.visible);
         }
+
+        function test_templateWithoutItsFontIsRefused() {
+            const items = '{"Type":"Text","Text":"A","Font":"Nowhere Sans"}';
+            page.show("Foreign", Printer.write("/foreign.twk", `{"Part":{"Width":1,"Height":1},"Labels":[{"Items":[${items}]}]}`));
+            compare([KQStoredPrintJobsManager.twxJobProcessingUserError, page.visible], [KCEnums.jobFontsMissing, false]);
+        }
     }
 }
