@@ -38,7 +38,8 @@ private slots:
     void PageCatchesUp_data() {
         QTest::addColumn<QUrl>("url");
         for (const auto &[url, page] : early)
-            QTest::newRow(qPrintable(url.fileName())) << url;
+            if (url.fileName() != "DeviceListView.qml") // asks the printer only as it shows
+                QTest::newRow(qPrintable(url.fileName())) << url;
     }
 
     void PageCatchesUp() {

@@ -4,6 +4,8 @@ import KCSupport
 
 /// Sets how bright the screen is. It follows the slider at once.
 SettingsSlider {
+    id: root
+
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/BrightnessTitleAndIcon.qml")]
     type: KCSettings.sliderNumeric
     minimumValue: 0
@@ -16,6 +18,11 @@ SettingsSlider {
     //: these are buttons that label a slider that darkens or lightens the display
     increaseText: qsTr("Lighter") + KQLanguageSupport.retranslate
     onCurrentValueChanged: if (isMoved()) KQGeneralInterface.userScreenIntensity = currentValue
-    // Not bound: the printer's answers come too late for a slider that goes on.
-    onPageShown: initialValue = KQGeneralInterface.userScreenIntensity
+
+    // Once the slider was moved, the printer's answers come too late for it.
+    Binding on initialValue {
+        value: KQGeneralInterface.userScreenIntensity
+        when: !root.isMoved()
+        restoreMode: Binding.RestoreNone
+    }
 }
