@@ -24,10 +24,6 @@ GuidedSetup {
             setup.accessoryPreparingState = held;
     }
 
-    function tellHolding() {
-        KCSettings.setHolding(root, isThreading);
-    }
-
     isDue: isAsked && !waits && !headOpen && !KCSettings.doNotShowManualSetupWizard && !setup.dontShowPeelSetupWalkthough
         && (!setup.peelAccessoryWalkthroughStepsDone || setup.settingsTriggeredPeelOperationModeChange)
     isPointless: waits || !isAsked
@@ -35,11 +31,7 @@ GuidedSetup {
         && [setup.stateWaitingPeelPathSetup(), setup.stateWaitingInternalRewindSetup()].includes(setup.peelInitState)
     notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
-    onIsThreadingChanged: {
-        hold();
-        // Not at once: whether the steps are due depends on it.
-        Qt.callLater(tellHolding);
-    }
+    onIsThreadingChanged: hold()
     onEnded: {
         setup.settingsTriggeredPeelOperationModeChange = false;
         setup.peelAccessoryWalkthroughStepsDone = true;
@@ -56,6 +48,13 @@ GuidedSetup {
         function onAccessoryPreparingStateChanged() {
             root.hold();
         }
+    }
+
+    // Not at once: whether the steps are due depends on it.
+    Timer {
+        running: KCSettings.holdingPages.includes(root) !== root.isThreading
+        interval: 0
+        onTriggered: KCSettings.setHolding(root, root.isThreading)
     }
 
     // Not at once: the new state changes what it came from.

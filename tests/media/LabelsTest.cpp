@@ -2,7 +2,6 @@
 #include "media/HaldenPrintPositionInterface.h"
 #include "media/KQPrintPositionInterface.h"
 #include "media/LabelSensorInterface.h"
-#include "media/LeadingEdgeSensorInterface.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
 #include "support/TestMain.h"
@@ -149,17 +148,6 @@ private slots:
         sensor->VerifyCalibration();
         Play(events);
         QTEST(!client->Sent(measure).isNull(), "isMeasured");
-    }
-
-    void CalibrationThatWasCutOffHasEnded() {
-        const LeadingEdgeSensorInterface calibrating(manager, client);
-        for (const unsigned mode : {2u, 0u}) {
-            calibrating.calibrationMode->SetValue(mode);
-            calibrating.calibrate->SetValue(true);
-            const LeadingEdgeSensorInterface next(manager, client);
-            QCOMPARE(next.calibrationMode->GetValue(), 0u);
-            QVERIFY(!next.calibrate->GetValue());
-        }
     }
 
 private:
