@@ -26,11 +26,13 @@ class HomeScreenTest : public QObject {
 
     static void Install(const QString &app, const QString &page = "") {
         const QString folder = InRoot("/Store/ZEKOApps/" + app + "/");
-        Write(folder + "appconfig.json",
-              QString(R"({"name": "%1", "plugin": "lib.so", "buttonQml": "InALibraryThatIsNotLoaded.qml",
+        Write(
+            folder + "appconfig.json",
+            QString(
+                R"({"name": "%1", "plugin": "lib.so", "buttonQml": "InALibraryThatIsNotLoaded.qml",
                           "qml": "%2"})")
-                  .arg(app, page)
-                  .toUtf8());
+                .arg(app, page)
+                .toUtf8());
         QFile::link(InBuild("lib/libRecordingPlugin.so"), folder + "lib.so");
     }
 
