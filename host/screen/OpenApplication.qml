@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import KCControls
 import KCSupport
 import KQPopupMessage
@@ -46,7 +47,7 @@ Item {
             showsQueue = false;
         else if (KCSettings.openKeyboard)
             KCSettings.openKeyboard.cancel();
-        else if (isOpen && !application.handleBack?.())
+        else if (isOpen && !printerScreen.closePopup(T.Overlay.overlay) && !application.handleBack?.())
             home();
     }
 

@@ -86,6 +86,15 @@ bool PrinterScreen::hasPage(const QString &file) const {
     return !file.isEmpty() && QFile::exists(appManager->qmlFilePrefix() + file);
 }
 
+bool PrinterScreen::closePopup(const QQuickItem *overlay) {
+    QObject *popup = nullptr;
+    for (const QQuickItem *item : overlay->childItems())
+        if (item->isVisible() && item->parent() && item->parent()->inherits("QQuickPopup"))
+            popup = item->parent();
+    return popup &&
+           QMetaObject::invokeMethod(popup, popup->inherits("QQuickDialog") ? "reject" : "close");
+}
+
 QList<QUrl> PrinterScreen::FirstPages() const {
     const KQInstalledApps &apps = appManager->GetInstalledAppsDetails();
     QList<QUrl> pages;

@@ -2,6 +2,7 @@
 
 #include "framework/KQPrinterApp.h"
 
+#include <QQuickItem>
 #include <QTemporaryDir>
 #include <QTranslator>
 
@@ -31,6 +32,8 @@ public:
     /// Whether a file of an application is there already. It may lie in the application's library,
     /// which is loaded only when it is opened; what is read before counts as missing for good.
     Q_INVOKABLE bool hasPage(const QString &file) const;
+    /// Closes the front one of Qt's own dialogs and menus. False when there is none.
+    Q_INVOKABLE static bool closePopup(const QQuickItem *overlay);
     /// That application, or the home screen with its buttons.
     QList<QUrl> FirstPages() const;
 

@@ -12,6 +12,8 @@ TestScreen {
         readonly property string startApplication: ""
         property bool connected: true
         property bool lost: false
+
+        function closePopup() { return false; }
     }
 
     /// How many pages of applications there are.
