@@ -314,6 +314,8 @@ void KQStoredPrintJobsManager::FollowList() {
     if (const auto store = model.Get())
         store->list->selection.Renew(store->list->All());
     Q_EMIT fileListSizeOrOrderChanged();
+    // Who shows the number of jobs follows this one.
+    Q_EMIT fileListChanged();
 }
 
 void KQStoredPrintJobsManager::FollowUSB(bool isAvailable) {
