@@ -14,7 +14,7 @@ Item {
     readonly property bool isNumber: (inputMethodHints & (Qt.ImhDigitsOnly | Qt.ImhFormattedNumbersOnly)) !== 0
     property var numberSigns: inputMethodHints & Qt.ImhFormattedNumbersOnly ? ["-", "."] : []
     /// The first key, or what is scanned, takes the place of the old text.
-    property bool replacesText: isNumber || isPassword
+    property bool replacesText: true
     property RegularExpressionValidator inputValidator: null
     property int minLength: 1
     property int maxCharactersAllowed: 32767

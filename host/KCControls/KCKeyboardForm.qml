@@ -28,8 +28,8 @@ Item {
         InputContext.commit();
         wasRefused = !typedNumber.confirm() || !keyboard.enterWorks;
         if (wasRefused) {
-            // Else the next scan, or the right password, would go behind it. Only "0." or "-" waits for its end.
-            if (!keyboard.isNumber || !/[-.]$/.test(input.text))
+            // The next number or the right password takes its place. A text, "0." and "-" wait for their end.
+            if (keyboard.isPassword || keyboard.isNumber && !/[-.]$/.test(input.text))
                 selectOldText();
             return;
         }

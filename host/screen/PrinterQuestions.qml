@@ -117,7 +117,6 @@ Item {
             objectName: "keyboard"
             labelText: KQScriptInterface.scriptPromptText
             minLength: 0
-            replacesText: true
             onSearch: text => KQScriptInterface.scriptPromptValue = text
             // The script still waits.
             onCancelled: root.askForValue()

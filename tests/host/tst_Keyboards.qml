@@ -136,7 +136,7 @@ TestScreen {
 
         function test_oldTextIsTypedAnew_data() {
             return [
-                { tag: "text", isPassword: false, keys: ["b", Qt.Key_Return, "c"], text: "abc" },
+                { tag: "text", isPassword: false, keys: ["b", Qt.Key_Return, "c"], text: "bc" },
                 { tag: "old password", isPassword: true, keys: ["b"], text: "b" },
                 { tag: "wrong password", isPassword: true, keys: ["b", Qt.Key_Return, "c", "d"], text: "cd" },
                 { tag: "wrong code that ended with a Tab", isPassword: true, keys: ["b", Qt.Key_Tab, "c", "d"], text: "cd" },
@@ -291,7 +291,7 @@ TestScreen {
             tryVerify(() => {
                 keyboard.setInputText("ab");
                 mouseClick(screen, backspace.x, backspace.y);
-                return keyboard.inputText === "a";
+                return keyboard.inputText === "";
             });
             KQLanguageSupport.currentLanguageIndex = 0;
         }

@@ -94,7 +94,6 @@ MenuListDoubleLine {
         labelText: entry.prompt + KQLanguageSupport.retranslate
         inputMethodHints: isLength ? Qt.ImhFormattedNumbersOnly : Qt.ImhNone
         numberSigns: ["."]
-        replacesText: true
         inputValidator: RegexValidator {
             regex: keypad.isLength ? /[0-9]+([.][0-9]+)?/ : /[`$*@!#%&()^~{}_+=:;"'<>?,.\/-]/
         }

@@ -41,7 +41,6 @@ KCPage {
 
         objectName: "keypad"
         labelText: (evenLength ? qsTranslate("RfidDiagnostics", "Enter even-length hex input (0-9, a-f, A-F)") : qsTranslate("RfidDiagnostics", "Enter hex input (0-9, a-f, A-F)")) + KQLanguageSupport.retranslate
-        replacesText: true
         maxCharactersAllowed: root.maximumDigits[bank] ?? 0
         inputValidator: RegexValidator {
             regex: "^[0-9a-fA-F]+$"
