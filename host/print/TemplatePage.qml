@@ -150,7 +150,7 @@ PrintPage {
         id: replacement
 
         title: qsTr("Open this template again") + KQLanguageSupport.retranslate
-        body: qsTr("Its file has changed.") + KQLanguageSupport.retranslate
+        body: qsTr("Its file is gone or has changed.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.infoIcon()
     }

@@ -4316,8 +4316,8 @@ Das wird nicht empfohlen.</translation>
         <translation>Öffnen Sie diese Vorlage noch einmal</translation>
     </message>
     <message>
-        <source>Its file has changed.</source>
-        <translation>Die Datei hat sich geändert.</translation>
+        <source>Its file is gone or has changed.</source>
+        <translation>Die Datei fehlt oder hat sich geändert.</translation>
     </message>
 </context>
 <context>

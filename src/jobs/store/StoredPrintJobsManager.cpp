@@ -216,17 +216,20 @@ void StoredPrintJobsManager::AddNewJob(const std::wstring &folder) {
         data.JobType = JobMetaDataContainer::JobTypeStore;
         JSONJobMetaData::UpdateMetaData(folder, data);
     }
-    // A scan may have found it already.
-    if (!list->GetPrintJobByPath(folder)) {
-        // The user may have deleted it since. In this order: the marker goes while the folder still
-        // waits for its deletion.
-        if (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder))
-            return;
-        const auto job = PrintJobInfo::Create(folder);
-        for (const auto &other : list->GetAllPrintJobs(job->name))
-            if (FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
-                FileOperation::IsDirectory(other->path) && !IsToBePrinted(other->path))
-                list->RemoveFile(other->path);
+    // A scan may have found it already, and a newer one of its name too.
+    const auto listed = list->GetPrintJobByPath(folder);
+    // The user may have deleted it since. In this order: the marker goes while the folder still
+    // waits for its deletion.
+    if (!listed &&
+        (deleteHandler->GetWaitingPaths().contains(folder) || !JobStoreScan::IsComplete(folder)))
+        return;
+    const auto job = listed ? listed : PrintJobInfo::Create(folder);
+    for (const auto &other : list->GetAllPrintJobs(job->name))
+        if ((!listed || other->Time() < job->Time()) &&
+            FileOperation::GetDirectory(other->path) == FileOperation::GetDirectory(folder) &&
+            FileOperation::IsDirectory(other->path) && !IsToBePrinted(other->path))
+            list->RemoveFile(other->path);
+    if (!listed) {
         job->external = IsOnVolume(folder, PathIn(externalJobStorePath));
         // As several: one alone stays out of what a search has found.
         list->Add(JobStoreScan::Jobs{job});

@@ -203,6 +203,18 @@ private slots:
         QVERIFY(FileOperation::Exists(queued));
     }
 
+    /// Also where a scan finds it before its arrival is told.
+    void NewerJobReplacesTheOlder() {
+        SetAge(MakeJob(Internal, "1", "job"), std::chrono::minutes(2));
+        Start();
+        const auto newer = MakeJob(Internal, "2", "job", false);
+        QTRY_VERIFY(IsAwaited(newer));
+        StoredPrintJobsManager::SetTransferComplete(newer);
+        printer->store->UpdateListOfJobs();
+        QTRY_COMPARE(printer->Names(), QStringList("job"));
+        QVERIFY(FileOperation::Exists(newer));
+    }
+
     void JobsOfOneNameArriveTogether() {
         Start();
         for (int i = 0; i < 20; ++i) {
