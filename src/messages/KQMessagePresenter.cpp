@@ -47,7 +47,6 @@ void KQMessagePresenter::StartDelayTimer() {
 
 void KQMessagePresenter::GetCurrentMessage() {
     currentError = errorQueue->GetCurrentMessage();
-    shownValues = currentError ? currentError->GetParameterValues() : std::vector<std::string>();
     UpdateDisplayedError();
     emit messageChanged();
 }
@@ -114,9 +113,6 @@ QString KQMessagePresenter::titleOf(const QString &errorName) const {
 }
 
 void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
-    // The same question may be about another job by now.
-    if (currentError && currentError->GetParameterValues() != shownValues)
-        return GetCurrentMessage();
     if (currentError) {
         currentError->SetErrorRepsonse(setUserResponse.toStdWString());
         currentError.reset();

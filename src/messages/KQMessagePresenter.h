@@ -108,7 +108,6 @@ private:
     const std::shared_ptr<MessageQueue> errorQueue;
     std::deque<KQPopupMessage *> popups;
     std::shared_ptr<ErrorLink> currentError;
-    std::vector<std::string> shownValues; ///< of its text
     std::shared_ptr<ErrorLink> dismissedError;
     const std::shared_ptr<DisplayedErrorInterface> displayedError;
     std::mutex severityMutex;

@@ -139,18 +139,6 @@ private slots:
         QVERIFY(link->IsInactive());
     }
 
-    void AnswerCountsForWhatWasRead() {
-        const auto link = AddError({"WrongLabels", 5});
-        Report("WrongLabels", "Active|left");
-        QTRY_VERIFY(presenter->MessageActive());
-        Report("WrongLabels", "Active|right");
-        presenter->forwardResponse("Yes");
-        QVERIFY(link->IsActive());
-        QCOMPARE(presenter->GetUserMessage(), "Look right and [No Data]");
-        presenter->forwardResponse("Yes");
-        QVERIFY(link->HasResponse());
-    }
-
     void PopupsWaitTheirTurn() {
         KQPopupMessage first, second;
         auto destroyed = std::make_unique<KQPopupMessage>();
