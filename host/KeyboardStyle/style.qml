@@ -58,10 +58,7 @@ KeyboardStyle {
         }
     }
 
-    // Nobody sees how many spaces a palm has typed, and they push the text off the label.
-    spaceKeyPanel: KeyFace {
-        onKeyChanged: if (key) key.repeat = false
-    }
+    spaceKeyPanel: KeyFace {}
 
     // Qt shows its signs while it is held, but a second finger then types letters.
     symbolKeyPanel: KeyFace {

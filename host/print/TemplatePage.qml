@@ -65,7 +65,7 @@ PrintPage {
         theFieldsControl.forceLayout();
         const field = theFieldsControl.children[index];
         const bottom = field.y + field.height + theFieldsControl.y;
-        // No further than it has to: a second tap means the same field.
+        // No further than it has to.
         fields.contentY = Math.min(field.y, Math.max(fields.contentY, bottom - fields.height));
     }
 
@@ -238,7 +238,6 @@ PrintPage {
             id: printButton
 
             objectName: "print"
-            // Not where the keys come: the second tap of a hurry would type into the next label.
             anchors { right: parent.right; top: parent.top; margins: KCStyle.largeSpacingSize }
             width: KCStyle.getOptimumSize(160, 293)
             height: KCStyle.stepButtonSize

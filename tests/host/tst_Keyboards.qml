@@ -255,16 +255,6 @@ TestScreen {
             compare(keyboard.inputText, row.text);
         }
 
-        function test_heldSpaceIsTypedOnce() {
-            const keyboard = createTemporaryObject(textKeyboard, view, { visible: true });
-            waitForRendering(keyboard);
-            const place = { x: screen.width / 2, y: screen.height - 0.6 * screen.width * 66 / 1024 };
-            mousePress(screen, place.x, place.y);
-            wait(800); // longer than a key is held until it repeats
-            mouseRelease(screen, place.x, place.y);
-            compare(keyboard.inputText, " ");
-        }
-
         function test_heldBackspaceEndsWhenTheSystemTakesTheFingerAway() {
             const keyboard = createTemporaryObject(textKeyboard, view, { visible: true });
             waitForRendering(keyboard);
