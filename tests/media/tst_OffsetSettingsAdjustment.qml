@@ -29,7 +29,6 @@ TestScreen {
                 { tag: "up", stored: 125, steps: ["up"], shown: "0.14", becomes: 135 },
                 { tag: "there and back", stored: 25, steps: back, shown: "0.03", becomes: 25 },
                 { tag: "there and back, in millimetres", unit: KCEnums.milliMeters, stored: 25, steps: back, shown: "0.63", becomes: 25 },
-                { tag: "another unit meanwhile", stored: 240, steps: ["up"], laterUnit: KCEnums.milliMeters, shown: "6.25", becomes: 250 },
                 { tag: "highest", stored: 400, steps: ["up"], shown: "0.40", becomes: 400 },
                 { tag: "near the lowest", stored: -395, steps: ["down"], shown: "-0.40", becomes: -395 }
             ];
@@ -40,7 +39,6 @@ TestScreen {
             KQPrinterAccessoryMode.tearOffOffsetInMils = row.stored;
             const shown = createTemporaryObject(page, screen);
             press(shown, row.steps ?? []);
-            KQDisplayPreferences.measurementUnit = row.laterUnit ?? KQDisplayPreferences.measurementUnit;
             compare(findChild(shown, "value").text, row.shown);
             shown.visible = false;
             compare(KQPrinterAccessoryMode.tearOffOffsetInMils, row.becomes);

@@ -14,11 +14,9 @@ KCDynamicAppSecondPage {
     // The bar moves down for negative offsets, so the first limit is that of the lowest offset.
     property int positiveYOffsetMaxSteps: PrinterAccessoryModeSettings.inchesToSteps(PrinterAccessoryModeSettings.yOffsetMaximumInInches)
     property int negativeYOffsetMaxSteps: -positiveYOffsetMaxSteps
-    /// As it is shown: inches or millimetres. What counts are the mils: another program may change the
-    /// unit meanwhile.
+    /// As it is shown: inches or millimetres.
     property real yOffset: 0
-    property real mils: 0
-    readonly property bool showsInches: KCDisplayValues.showsInches()
+    readonly property real mils: SettingsSettings.offsetToMils(yOffset)
     readonly property real steps: mils / milsPerStep
     property real positionAdjustmentBarOffset: 0
     property real adjustmentBarBaseY: KCStyle.getOptimumSize(120, 223) + PrinterAccessoryModeSettings.getAdjustmentBarOffset()
@@ -53,8 +51,6 @@ KCDynamicAppSecondPage {
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/OffsetSettingsAdjustmentTitleAndIcon.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RightPanelResetButton.qml")]
-    onYOffsetChanged: mils = SettingsSettings.offsetToMils(yOffset)
-    onShowsInchesChanged: initializeOffsetSettings(mils)
     onStepsChanged: placeBar()
     onPositiveYOffsetMaxStepsChanged: placeBar()
     onNegativeYOffsetMaxStepsChanged: placeBar()
