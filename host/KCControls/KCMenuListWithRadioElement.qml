@@ -22,8 +22,6 @@ KCTouchTarget {
     }
 
     KCText {
-        id: name
-
         anchors { left: parent.left; leftMargin: KCStyle.textColumn; right: parent.right; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
         // A row beyond the end of a shorter list is there for a moment longer.
         text: (root.modelData ?? [])[KCSettings.menuItemNameIndex] ?? ""

@@ -24,8 +24,6 @@ KCTouchTarget {
     }
 
     KCIcon {
-        id: state
-
         x: KCStyle.largeSpacingSize
         anchors.verticalCenter: parent.verticalCenter
         file: root.visible ? KCCurrentJob.statePicture : ""

@@ -164,8 +164,6 @@ PrintPage {
     }
 
     Item {
-        id: area
-
         anchors { top: parent.top; left: parent.left; right: parent.right; bottom: keypad.top }
 
         Flickable {

@@ -13,8 +13,6 @@
 #include <QFileInfo>
 #include <QSet>
 
-#include <numeric>
-
 static constexpr char Archive[] = "/Archived";
 static constexpr unsigned PatienceMs = 2000;
 

@@ -3,7 +3,6 @@
 #include "PropertyNames.h"
 #include "engine/FileStream.h"
 #include "engine/JSONPrintJob.h"
-#include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
 #include "engine/PostPrintOperationHelper.h"

@@ -1,7 +1,6 @@
 #include "walk/Screen.h"
 
 #include <QColor>
-#include <QDir>
 #include <QFile>
 #include <QGenericPlugin>
 #include <QGuiApplication>

@@ -143,8 +143,6 @@ NewModuleInstalled {
     }
 
     Item {
-        id: steps
-
         y: root.contentTop
         width: parent.width
         height: back.y - y
