@@ -2,7 +2,8 @@
 
 #include <QByteArray>
 
-/// Lets pages bring the keyboard of Qt and controls for fingers, and each tap count. Call it before QGuiApplication.
+/// Lets pages bring Qt's keyboard and controls for fingers, and each tap count. Call it before
+/// QGuiApplication.
 inline void UseTouchScreen() {
     // It does not open on Wayland, but it does through Wayland's X server.
     if (qEnvironmentVariableIsSet("WAYLAND_DISPLAY") &&
