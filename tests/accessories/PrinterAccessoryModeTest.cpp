@@ -226,6 +226,8 @@ private slots:
         QVERIFY(Fit(1));
         const QString cut = Text(Action::Cut, 1, 0, false);
         QTRY_COMPARE(LastOperation(), cut);
+        QVERIFY(printer->WaitFor(firmware, PropertyGroups::AccessoryProperties,
+                                 PropertyNames::AccessoryPreparingState, "3")); // the cutter's
         QVERIFY(hold("0"));
         QVERIFY(Fit(2)); // as after a start of the screen
         QTRY_VERIFY(model->peelModuleEnabled->GetValue());
