@@ -18,10 +18,8 @@ Connection::Connection(int openSocket, Handler handler, std::function<void()> af
       readable(openSocket, QSocketNotifier::Read), writable(openSocket, QSocketNotifier::Write) {
     writable.setEnabled(false);
     QObject::connect(&readable, &QSocketNotifier::activated, &readable, [this] {
-        // Who has its answer often sends the next request at once. Others wait meanwhile.
-        static constexpr int LongestRun = 16;
-        for (int run = 0; run < LongestRun && !ended && !paused && Receive(); ++run)
-            onRead();
+        Receive();
+        onRead();
     });
     QObject::connect(&writable, &QSocketNotifier::activated, &writable, [this] {
         Flush();
@@ -70,20 +68,19 @@ void Connection::Flush() {
     writable.setEnabled(paused);
 }
 
-bool Connection::Receive() {
+void Connection::Receive() {
     const auto space = input.Space();
     const ssize_t count = recv(socket, space.data(), space.size(), MSG_DONTWAIT);
     if (count < 0 && (errno == EAGAIN || errno == EINTR))
-        return false;
+        return;
     if (count > 0) {
         input.Add(static_cast<std::size_t>(count));
         HandleMessages();
-        return true;
+        return;
     }
     if (input.InMessage())
         Log(name + " left in the middle of a message");
     End();
-    return true;
 }
 
 void Connection::HandleMessages() {

@@ -31,8 +31,7 @@ public:
     std::string name = "?"; ///< as the client calls itself
 
 private:
-    /// False when there was nothing.
-    bool Receive();
+    void Receive();
     void HandleMessages();
     std::size_t Unsent() const { return output.size() - sent; }
 
