@@ -167,10 +167,9 @@ std::shared_ptr<UDF::Design> OpenDesign::FilledIn() const {
 }
 
 bool OpenDesign::areBarcodesValid() const {
-    const auto filled = FilledIn();
-    return !filled || std::ranges::all_of(filled->PromptValues(), [this](const auto &value) {
+    return !design || std::ranges::all_of(design->PromptValues(), [this](const auto &value) {
         const auto &[prompt, text] = value;
-        return text.empty() ||
+        return !filledPrompts.contains(prompt) || text.empty() ||
                isValidBarcode(static_cast<int>(prompt), QString::fromStdString(text));
     });
 }
