@@ -31,12 +31,12 @@ void RepeatFilter::Start(QDeadlineTimer &timer, int milliseconds) {
 }
 
 void RepeatFilter::EndTap(QPointerEvent &event, const QEventPoint &finger) {
+    held = static_cast<qint64>(finger.timeHeld() * 1000);
     auto *item = qobject_cast<QQuickItem *>(event.exclusiveGrabber(finger));
     // On a page, or on a shield, it does nothing.
     if (!item || item->inherits("QQuickPane"))
         return;
     const QPointF place = finger.scenePressPosition();
-    const auto held = static_cast<qint64>(finger.timeHeld() * 1000); // ms
     if (item != touched && touchedArea.contains(place) && IsNear(place, touchedPlace) &&
         !(tap + held).hasExpired()) {
         event.setExclusiveGrabber(finger, nullptr);
@@ -53,7 +53,8 @@ bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
         enter = {};
         return false;
     }
-    if (key.isAutoRepeat() || !enter.hasExpired())
+    // The key on the screen sends it as the finger leaves.
+    if (key.isAutoRepeat() || !(enter + (key.spontaneous() ? 0 : held)).hasExpired())
         return true;
     // Scanners send it twice at once, a finger taps the key on the screen twice.
     Start(enter,

@@ -26,6 +26,7 @@ private:
     // Each still runs while what it follows comes at once.
     QDeadlineTimer tap;
     QDeadlineTimer enter;
+    qint64 held = 0;              ///< by the last finger, in milliseconds
     QPointer<QQuickItem> touched; ///< by the last tap that did something
     QRectF touchedArea;
     QPointF touchedPlace;

@@ -129,11 +129,12 @@ private slots:
                                              << "enter enter ";
         QTest::newRow("again") << "\r \r"
                                << "enter enter ";
-        QTest::newRow("tapped twice on the screen") << "e e"
+        QTest::newRow("tapped twice on the screen") << "e   e"
                                                     << "enter ";
     }
 
-    /// "e" is the key on the screen, "+" one that is held, and a space is a pause.
+    /// "e" is the key on the screen, which the finger leaves slowly, "+" one that is held, and a
+    /// space is a pause.
     void EnterCountsOnce() {
         QFETCH(QString, keys);
         for (const QChar key : keys) {
@@ -144,6 +145,12 @@ private slots:
             else if (key == '\r')
                 QTest::keyClick(view.get(), Qt::Key_Return);
             else {
+                if (key == 'e') {
+                    auto fingers = QTest::touchEvent(view.get(), screen, false);
+                    fingers.press(0, {100, 200}).commit();
+                    QTest::qWait(150);
+                    fingers.release(0, {100, 200}).commit();
+                }
                 QKeyEvent press(QEvent::KeyPress, Qt::Key_Return, {}, "\r", key == '+');
                 QCoreApplication::sendEvent(view.get(), &press);
             }
