@@ -75,7 +75,7 @@ PrintPage {
             waiting.remove(paths.length, waiting.count - paths.length);
     }
 
-    /// Each job keeps its row: a new one would take no touch until it has been seen, and lose the finger on it.
+    /// Each job keeps its row: a new one would lose the finger on it.
     ListModel {
         id: waiting
     }

@@ -7,7 +7,7 @@ import KCControls
 Item {
     id: root
 
-    /// A GuidedSetup that was left half-way, or null.
+    /// A GuidedSetup for which the printer still waits, or null.
     property var unfinishedSetup: null
 
     signal opened(string name)

@@ -3,7 +3,6 @@
 #include <QElapsedTimer>
 #include <QGenericPlugin>
 #include <QGuiApplication>
-#include <QSignalSpy>
 #include <QTimer>
 #include <QtTest/qtestspontaneevent.h>
 
@@ -45,16 +44,8 @@ private:
         std::fflush(stdout);
     }
 
-    /// What has just appeared takes no touch. That counts from the picture that shows it.
-    void Glance() const {
-        QSignalSpy pictures(&screen->window, &QQuickWindow::frameSwapped);
-        screen->window.update();
-        pictures.wait();
-        Screen::Wait(350);
-    }
-
-    /// They open under the finger, and none is picked before it could be seen.
-    static void ReadAnswers() { Screen::Wait(1000); }
+    /// Who looks at the screen takes a moment. An Enter that comes at once is the last one again.
+    static void Glance() { Screen::Wait(100); }
 
     void AwaitMessage(bool isUp) const {
         Say(isUp ? "error" : "clear");
@@ -67,7 +58,6 @@ private:
         for (const QString text : {"123", "4006381333931"})
             Type(text);
         WaitFor("OK");
-        Screen::Wait(200); // A message comes by itself, and takes no touch for longer.
         Tap("OK");
     }
 
@@ -99,7 +89,6 @@ private:
         TypeByTouch(texts[0]);
         TypeByTouch(texts[1]);
         Tap("Size");
-        ReadAnswers();
         Tap(texts[2]);
     }
 

@@ -115,7 +115,7 @@ TestScreen {
             verify(jobs.takesJobs);
         }
 
-        /// Else a finger would take the job out that waits beside the one it means, or none: new rows take no touch.
+        /// Else a finger would take the job out that waits beside the one it means, or none: a new row loses it.
         function test_rowsStayWhenTheCurrentJobEnds() {
             KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue("/fifth");
             const list = findChild(page, "jobs");

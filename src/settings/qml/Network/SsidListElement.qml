@@ -15,7 +15,6 @@ KCTouchTarget {
 
     implicitWidth: ListView.view ? ListView.view.width : 0
     implicitHeight: KCStyle.touchTargetDimensionsMin
-    // A touch joins an open network, and leaves the one that is in use.
 
     KCIcon {
         x: KCStyle.largeSpacingSize
