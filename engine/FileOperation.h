@@ -79,7 +79,4 @@ public:
     static Text AppendFileName(const Text &folder, const std::type_identity_t<Text> &name);
     /// Ends with exactly one "/".
     template <typename Text> static Text AppendDirSlash(Text path);
-
-    static std::wstring GetDirectorySeparator(const FilePath &) { return L"/"; }
-    static std::wstring GetFileExtensionSeparator() { return L"."; }
 };

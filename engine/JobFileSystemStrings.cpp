@@ -5,7 +5,6 @@
 namespace JobFileSystemStrings {
 const std::wstring MetaDataPathName = L"/MetaData.json";
 const std::wstring TransferDonePathName = L"/TransferDone";
-const std::wstring TransferDoneFileName = L"TransferDone";
 const std::wstring LabelPrefix;
 
 const std::string PathToSpooledJobsRoot = RootPrefix();
@@ -15,6 +14,4 @@ const std::string Temp = RootPath(std::string("/Store/tmp"));
 
 const std::string ExternalPathToStoredJobsOption1 = "/JobStore";
 const std::string ExternalPathToStoredJobsOption2 = "/DeletedJobs";
-
-const std::wstring UDFProcessExtension = L"TWXP";
 } // namespace JobFileSystemStrings

@@ -7,7 +7,6 @@ namespace JobFileSystemStrings {
 /// To be appended directly to a job's folder.
 extern const std::wstring MetaDataPathName;
 extern const std::wstring TransferDonePathName;
-extern const std::wstring TransferDoneFileName;
 /// In front of a page's number in the name of its file.
 extern const std::wstring LabelPrefix;
 
@@ -20,7 +19,4 @@ extern const std::string Temp;
 /// Parts of a path below which a volume keeps jobs.
 extern const std::string ExternalPathToStoredJobsOption1;
 extern const std::string ExternalPathToStoredJobsOption2;
-
-/// Without its dot.
-extern const std::wstring UDFProcessExtension;
 } // namespace JobFileSystemStrings

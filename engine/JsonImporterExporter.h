@@ -42,9 +42,6 @@ public:
 
     rapidjson::Document &GetDocument() { return document; }
 
-    /// The plain text of a property's value.
-    static std::string GetRawString(const std::string &text) { return text; }
-
 protected:
     /// A text that the document keeps.
     rapidjson::Value Copy(const std::string &text);

@@ -19,14 +19,6 @@ struct LabelPartZone {
 };
 
 struct PageProperties {
-    double GetWebWidth() const { return webWidth; }
-    double GetVerticalGap() const { return verticalGap; }
-    double GetHorizontalGap() const { return horizontalGap; }
-    TalvoConvertHelper::PageOrientation GetPageOrientation() const { return orientation; }
-    double GetLeftMargin() const { return leftMargin; }
-    double GetTopMargin() const { return topMargin; }
-    double GetUnprintableLeft() const { return unprintableLeft; }
-    double GetUnprintableTop() const { return unprintableTop; }
     /// How many labels lie side by side, whatever a file says.
     unsigned GetColumns() const { return std::clamp(columnsPerSheet, 1U, 100U); }
 
@@ -47,10 +39,6 @@ struct PageProperties {
 };
 
 struct Region {
-    double GetWidth() const { return width; }
-    double GetHeight() const { return height; }
-    const PageProperties &GetPageProperties() const { return pageProperties; }
-
     std::string name;
     double width = 1;
     double height = 1;

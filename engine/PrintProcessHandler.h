@@ -8,14 +8,6 @@
 #include <mutex>
 
 namespace PrintEngine::Printing {
-/// Accepted and without effect: labels are drawn black on white from their first row.
-class BitmapProcessingData {
-public:
-    void SetBackgroundColor(TalvoConvertHelper::Color) {}
-    void SetPrintProcessingDirection(TalvoConvertHelper::ProcessingDirection) {}
-    void SetPrintProcessingPosition(TalvoConvertHelper::StartProcessingPosition) {}
-};
-
 /// Turns the open design into the pages of a job. Most of a process shares one.
 class PrintProcessHandler {
 public:
@@ -50,15 +42,12 @@ public:
     // file.
     void OpenDesign(const FilePath &path);
     bool IsOpen(const FilePath &path) const { return opened.file == path.path; }
-    void RefreshDesignData() {} ///< opening read everything
     void SetDesign(const std::shared_ptr<IDesign> &newDesign);
     /// The same as opening its file, for a design that was read and changed since.
     void SetDesign(const std::shared_ptr<UDF::Design> &newDesign, const FilePath &file);
     void SetJobPath(const FilePath &folder) { jobFolder = folder.path; }
     const std::filesystem::path &GetJobPath() const { return jobFolder; }
-    void InitializeOffscreenDrawing() {}
     void ResetDirectDrawFromDesign() { bitmap.reset(); }
-    void SetupForPrintJob(const BitmapProcessingData &) {}
 
     /// Lays out the labels as the options say: one page a row.
     void GeneratePageMap();

@@ -11,14 +11,9 @@ namespace PrintEngine::Printing {
 /// Builds a design of one label step by step.
 class ScriptRenderer {
 public:
-    void ClearAllPages() { design->labels.clear(); }
-    void StartNewJob() {}
     void StartPage() { design->labels.emplace_back(); }
     std::shared_ptr<UDF::Design> GetDesign() const { return design; }
 
-    void LoadPart(const UDF::LabelPartInfo &part) {
-        part.LoadRegionFromPart(design->GetActiveRegion());
-    }
     void SetPageWidth(double inches) { design->GetActiveRegion().width = inches; }
     void SetPageHeight(double inches) { design->GetActiveRegion().height = inches; }
 

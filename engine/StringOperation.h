@@ -2,7 +2,6 @@
 
 #include <string>
 #include <string_view>
-#include <type_traits>
 #include <vector>
 
 /// Wide text holds one code point a character, 8-bit text is UTF-8. What is broken becomes U+FFFD.
@@ -14,12 +13,6 @@ public:
     static std::string ToUTF8(const std::u16string &text);
     /// Letters of all scripts.
     static std::wstring ToLower(const std::wstring &text);
-
-    template <typename Character>
-    static bool EndsWith(const std::basic_string<Character> &text,
-                         const std::type_identity_t<std::basic_string<Character>> &end) {
-        return text.ends_with(end);
-    }
 
     /// Digits only.
     static bool IsNumber(std::string_view text);

@@ -24,6 +24,4 @@ inline std::string GenerateNewGuid() {
 
 enum class PageOrientation { Portrait = 1, Landscape = 2 };
 enum class FlowModifier { None = 0 };
-enum class ProcessingDirection { Forward = 0 };
-enum class StartProcessingPosition { Start = 0 };
 } // namespace PrintEngine::TalvoConvertHelper

@@ -160,8 +160,6 @@ private slots:
 
     void ScriptsDrawOneLabel() {
         Printing::ScriptRenderer renderer;
-        renderer.ClearAllPages();
-        renderer.StartNewJob();
         renderer.StartPage();
         renderer.SetPageWidth(2);
         renderer.SetPageHeight(0.5);

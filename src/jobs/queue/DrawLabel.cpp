@@ -13,10 +13,8 @@ bool DrawLabel(const PrintJobInfo &job, std::uint32_t label) {
     // The user chose those for another job.
     handler->ResetWasSetFromPrinter();
     handler->OpenDesign(design);
-    handler->RefreshDesignData();
     handler->ResetDirectDrawFromDesign();
     handler->GeneratePageMap();
     handler->SetJobPath(job.GetPathName());
-    handler->SetupForPrintJob({});
     return DrawPage(*handler, job.OriginalPageOf(label));
 }
