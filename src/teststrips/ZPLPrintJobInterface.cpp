@@ -58,13 +58,13 @@ void ZPLPrintJobInterface::Launch(const std::string &job) {
 
 void ZPLPrintJobInterface::PreZPLPrintjobSetup() {
     // A second job meanwhile would take ours for the user's.
-    if (!usersDpi->GetValue())
-        usersDpi->SetValue(GetZplEmulatedDpi());
+    if (!dpiBeforeStrip->GetValue())
+        dpiBeforeStrip->SetValue(GetZplEmulatedDpi());
     EmulatedDpi().SetValue(ScriptDpi);
 }
 
 void ZPLPrintJobInterface::RestoreZplEmulatedDpi() {
-    if (const unsigned dpi = usersDpi->GetValue())
+    if (const unsigned dpi = dpiBeforeStrip->GetValue())
         EmulatedDpi().SetValue(dpi);
-    usersDpi->SetValue(0);
+    dpiBeforeStrip->SetValue(0);
 }

@@ -42,5 +42,6 @@ private:
     const Bound<BoolProperty> jobPrintingComplete =
         Bind(FirmwareDriver::PrintOperations::JobPrintingComplete, true);
     /// While the printer has ours, else 0.
-    const Bound<UInt32Property> usersDpi = Bind(Application::PrintOperations::ZplDpiBeforeStrip);
+    const Bound<UInt32Property> dpiBeforeStrip =
+        Bind(Application::PrintOperations::ZplDpiBeforeStrip);
 };
