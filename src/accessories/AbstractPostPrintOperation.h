@@ -8,7 +8,7 @@
 #include <atomic>
 
 /// Tells the printer what to do with a label after printing it. What changes is noted, a bit each,
-/// and answered on a queue, since an answer may wait for the printer. Held with TaskQueue::Deleter.
+/// and answered on a queue, since an answer may wait for the printer.
 class AbstractPostPrintOperation : public CutterSettings {
 public:
     AbstractPostPrintOperation(const std::shared_ptr<PropertyManager> &manager,

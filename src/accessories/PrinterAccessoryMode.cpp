@@ -18,8 +18,7 @@ template <typename Visitor> void PrinterAccessoryMode::VisitOffsets(Visitor visi
 std::shared_ptr<PrinterAccessoryMode>
 PrinterAccessoryMode::Create(const std::shared_ptr<PropertyManager> &manager,
                              const std::shared_ptr<VOXLServerAgent> &client) {
-    std::shared_ptr<PrinterAccessoryMode> model(new PrinterAccessoryMode(manager, client),
-                                                TaskQueue::Deleter());
+    auto model = TaskQueue::Hold(new PrinterAccessoryMode(manager, client));
     NoteCutChanges(model);
     NoteChanges(model, model->mode, ModeChanged);
     NoteChanges(model, model->substrateIsContinuous, ModeChanged);

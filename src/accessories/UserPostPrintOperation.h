@@ -9,8 +9,7 @@ public:
     static std::shared_ptr<UserPostPrintOperation>
     Create(const std::shared_ptr<PropertyManager> &manager,
            const std::shared_ptr<VOXLServerAgent> &client) {
-        std::shared_ptr<UserPostPrintOperation> model(new UserPostPrintOperation(manager, client),
-                                                      TaskQueue::Deleter());
+        auto model = TaskQueue::Hold(new UserPostPrintOperation(manager, client));
         NoteCutChanges(model);
         NoteChanges(model, model->substrateIsContinuous, CutChanged);
         model->Note(CutChanged);

@@ -37,6 +37,9 @@ template <typename Model, typename Manager, typename Client>
 std::shared_ptr<Model> MakeModel(const Manager &manager, const Client &client) {
     if constexpr (requires { Model::Create(manager, client); })
         return Model::Create(manager, client);
-    else
+    else {
+        static_assert(
+            !requires { &Model::tasks; }, "It needs a Create that uses TaskQueue::Hold.");
         return std::make_shared<Model>(manager, client);
+    }
 }

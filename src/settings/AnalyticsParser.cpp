@@ -19,8 +19,7 @@ static constexpr unsigned PatienceMs = 2000;
 std::shared_ptr<AnalyticsParser>
 AnalyticsParser::Create(const std::shared_ptr<PropertyManager> &manager,
                         const std::shared_ptr<VOXLServerAgent> &client) {
-    std::shared_ptr<AnalyticsParser> model(new AnalyticsParser(manager, client),
-                                           TaskQueue::Deleter());
+    auto model = TaskQueue::Hold(new AnalyticsParser(manager, client));
     model->AskForErrorGroup();
     Watch(model, model->decompressionDone,
           [](AnalyticsParser &parser) { parser.Post(&AnalyticsParser::TakeArchive); });

@@ -10,8 +10,8 @@ PrinterConfigurationTestStrip::Create(const std::shared_ptr<PropertyManager> &ma
                                       const std::shared_ptr<MediaModel> &media,
                                       const std::shared_ptr<PrintPositionInterface> &position,
                                       const std::shared_ptr<ZPLPrintJobInterface> &sender) {
-    return {new PrinterConfigurationTestStrip(manager, client, media, position, sender),
-            TaskQueue::Deleter()};
+    return TaskQueue::Hold(
+        new PrinterConfigurationTestStrip(manager, client, media, position, sender));
 }
 
 /// What the printer is asked for. One that it lacks costs seconds, so those of Wi-Fi come last.

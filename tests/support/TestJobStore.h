@@ -20,9 +20,8 @@ public:
         setup.newPrintJobReceived = OwnProperty(manager, Print::NewPrintJobReceived);
         setup.importFilesInProgress =
             std::make_shared<ReadOnlyAggregateBoolProperty>(false, "", "", "", "");
-        setup.deleteHandler = std::shared_ptr<PrintJobsDeleteHandler>(
-            new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress),
-            TaskQueue::Deleter());
+        setup.deleteHandler =
+            TaskQueue::Hold(new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress));
         models.usbMonitor = MSDMonitor::Create(RootPath(std::wstring(L"/media/usb1")));
         models.printQueue = queue;
         models.storedJobFiles = std::make_shared<PrintJobListerFiles>(manager, setup.deleteHandler);

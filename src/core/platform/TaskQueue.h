@@ -5,7 +5,7 @@
 #include <stop_token>
 
 /// Runs tasks in order, on a thread that exists only while there are some. It is its owner's last
-/// member; an owner whose tasks use "this" is held with the Deleter.
+/// member; an owner whose tasks use "this" is made with Hold.
 class TaskQueue {
 public:
     explicit TaskQueue(int priority);
@@ -20,9 +20,13 @@ public:
     /// How many queues have tasks.
     static int Busy();
 
-    /// For the owner's smart pointer; the queue is its public member "tasks". It ends as the queue
-    /// does before the owner is deleted. When the running task itself let go of the last reference,
-    /// the owner ends behind that task.
+    /// Takes a new owner, whose queue is its public member "tasks". It ends as the queue does
+    /// before the owner is deleted. When the running task itself let go of the last reference, the
+    /// owner ends behind that task.
+    template <typename Owner> static std::shared_ptr<Owner> Hold(Owner *owner) {
+        return {owner, Deleter()};
+    }
+
     struct Deleter {
         template <typename Owner> void operator()(Owner *owner) const {
             if (!owner->tasks.EndBehindTask([owner] { delete owner; }))

@@ -10,7 +10,7 @@
 #include <vector>
 
 /// Copies files in the background, one after the other, and runs what follows on each copy. It is
-/// held with TaskQueue::Deleter.
+/// made with TaskQueue::Hold.
 class FileImporter {
 public:
     /// "anyImport" is true while one of its importers works.

@@ -51,15 +51,16 @@ protected:
 
     /// After the properties are bound.
     template <typename Importer> void ImportWith() {
-        importer.reset(new Importer(percentDone->WorkingProperty(), inProgress->WorkingProperty(),
-                                    importError->WorkingProperty(), anyImport));
+        importer = TaskQueue::Hold(new Importer(percentDone->WorkingProperty(),
+                                                inProgress->WorkingProperty(),
+                                                importError->WorkingProperty(), anyImport));
     }
 
 private:
     const std::shared_ptr<ReadOnlyAggregateBoolProperty> anyImport;
     const FileOperation::Names extensions;
     const std::wstring destination;
-    std::unique_ptr<FileImporter, TaskQueue::Deleter> importer;
+    std::shared_ptr<FileImporter> importer;
     std::vector<ImportFileDetails> newFiles;      ///< what was chosen
     std::vector<ImportFileDetails> clashingFiles; ///< those in whose place there is one
 };

@@ -4,8 +4,9 @@
 #include "files/supplies/SupplyImporter.h"
 
 void ImportWJFileWatcher::MakeImporter() {
-    importer.reset(new SupplyImporter(percentDone->WorkingProperty(), inProgress->WorkingProperty(),
-                                      importError->WorkingProperty(), anyImport));
+    importer = TaskQueue::Hold(new SupplyImporter(percentDone->WorkingProperty(),
+                                                  inProgress->WorkingProperty(),
+                                                  importError->WorkingProperty(), anyImport));
     percentDone->AddCallback([weakPercent = std::weak_ptr(percentDone),
                               weakUpdate = std::weak_ptr(fileUpdate),
                               weakComplete = std::weak_ptr(importComplete)](const auto &) {

@@ -60,5 +60,5 @@ private:
     Bound<BoolProperty> fileUpdate = Bind(FirmwareDriver::SubstratePrinterProperties::FileUpdateWj);
     mutable std::mutex mutex; ///< guards the source
     Source source;
-    std::unique_ptr<FileImporter, TaskQueue::Deleter> importer;
+    std::shared_ptr<FileImporter> importer;
 };

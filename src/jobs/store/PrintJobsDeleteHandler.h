@@ -9,7 +9,7 @@
 
 /// Deletes jobs without making anybody wait. A folder loses its marker first, so that it is no job
 /// any more, then moves into the folder "DeletedJobs" of its volume, where it is deleted. It is
-/// held with TaskQueue::Deleter.
+/// made with TaskQueue::Hold.
 class PrintJobsDeleteHandler {
 public:
     static inline const std::wstring DeletedJobsDirectory = L"DeletedJobs";

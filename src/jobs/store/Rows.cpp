@@ -3,9 +3,8 @@
 #include "jobs/store/KQStoredPrintJobsManager.h"
 
 static void AddDeleteHandler(ModelSetup &setup) {
-    setup.deleteHandler = std::shared_ptr<PrintJobsDeleteHandler>(
-        new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress),
-        TaskQueue::Deleter());
+    setup.deleteHandler =
+        TaskQueue::Hold(new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress));
 }
 
 static void AddStoredJobFiles(ModelSetup &setup) {

@@ -23,17 +23,17 @@ StoredPrintJobsManager::StoredPrintJobsManager(const ModelSetup &setup)
       emulatingPrintJobs(setup.emulatingPrintJobs), newPrintJobReceived(setup.newPrintJobReceived),
       list(setup.models.storedJobFiles), queue(setup.models.printQueue),
       deleteHandler(setup.deleteHandler),
-      importer(new PrintJobImporter(designs, queue, pathToStoredJobs, isJobAdded->WorkingProperty(),
-                                    percentDone->WorkingProperty(), importing->WorkingProperty(),
-                                    importError->WorkingProperty(), setup.importFilesInProgress)) {
+      importer(TaskQueue::Hold(
+          new PrintJobImporter(designs, queue, pathToStoredJobs, isJobAdded->WorkingProperty(),
+                               percentDone->WorkingProperty(), importing->WorkingProperty(),
+                               importError->WorkingProperty(), setup.importFilesInProgress))) {
     // The printer service asks for it.
     Bind(Application::PrintOperations::CorvanRotationCompensation,
          Features::GetInstance()->Exists(FeatureNames::corvanRotationCompensation));
 }
 
 std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const ModelSetup &setup) {
-    std::shared_ptr<StoredPrintJobsManager> store(new StoredPrintJobsManager(setup),
-                                                  TaskQueue::Deleter());
+    auto store = TaskQueue::Hold(new StoredPrintJobsManager(setup));
     const std::weak_ptr weak = store;
     Watch(store, store->externalJobStore, &StoredPrintJobsManager::SetJobStorePath);
     Watch(store, store->emulatingPrintJobs, &StoredPrintJobsManager::UpdateListOfJobs);

@@ -12,8 +12,7 @@
 #include "jobs/store/StoredPrintJobMonitor.h"
 
 /// The folders in which jobs are stored, and the list that is made of them. New jobs go into the
-/// printer, or onto the USB volume while the user wants that and there is one; both are listed. It
-/// is held with TaskQueue::Deleter.
+/// printer, or onto the USB volume while the user wants that and there is one; both are listed.
 class StoredPrintJobsManager : public PrinterModel,
                                public std::enable_shared_from_this<StoredPrintJobsManager> {
 public:
@@ -117,7 +116,7 @@ private:
     const FileOperation::Names singleFileExtensions = JobStoreScan::SingleFileExtensions();
     const PrintJobsEmulator emulator{manager, client};
     const std::shared_ptr<StoredPrintJobMonitor> monitor = StoredPrintJobMonitor::Create();
-    const std::unique_ptr<PrintJobImporter, TaskQueue::Deleter> importer;
+    const std::shared_ptr<PrintJobImporter> importer;
     std::atomic<bool> isScanWanted = false;
     SimpleEvent isListMade{false};
 

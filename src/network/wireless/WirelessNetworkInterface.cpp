@@ -14,8 +14,7 @@ std::shared_ptr<WirelessNetworkInterface>
 WirelessNetworkInterface::Create(const std::shared_ptr<GenericWirelessController> &controller,
                                  const std::shared_ptr<PropertyManager> &manager,
                                  const std::shared_ptr<VOXLServerAgent> &client) {
-    std::shared_ptr<WirelessNetworkInterface> model(
-        new WirelessNetworkInterface(controller, manager, client), TaskQueue::Deleter());
+    auto model = TaskQueue::Hold(new WirelessNetworkInterface(controller, manager, client));
     model->hasWireless->SetValue(controller != nullptr);
     model->UpdateWifiSignalStrength();
     Watch(model, model->networksDetectedCount, [](WirelessNetworkInterface &itsModel) {

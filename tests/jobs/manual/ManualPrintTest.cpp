@@ -20,9 +20,8 @@ class ManualPrintTest : public QObject {
             setup.newPrintJobReceived = OwnProperty(manager, Print::NewPrintJobReceived);
             setup.addNextNewJobToQueue =
                 OwnProperty(manager, Application::AppGeneral::AddNextNewJobToQueue);
-            setup.deleteHandler = std::shared_ptr<PrintJobsDeleteHandler>(
-                new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress),
-                TaskQueue::Deleter());
+            setup.deleteHandler = TaskQueue::Hold(
+                new PrintJobsDeleteHandler(*setup.threadFactory, setup.deleteProgress));
             stored = models.storedJobFiles =
                 std::make_shared<PrintJobListerFiles>(manager, setup.deleteHandler);
             preferences = models.printingPreferences = PrintingPreferences::Create(manager);

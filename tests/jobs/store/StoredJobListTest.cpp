@@ -32,8 +32,7 @@ private slots:
         progress = std::make_shared<UInt32Property>(100, "", "", "", "");
         progress->AddCallback([this](const auto &) { told += progress->GetValue(); });
         told.clear();
-        handler = std::shared_ptr<PrintJobsDeleteHandler>(
-            new PrintJobsDeleteHandler(factory, progress), TaskQueue::Deleter());
+        handler = TaskQueue::Hold(new PrintJobsDeleteHandler(factory, progress));
         list = std::make_shared<PrintJobListerFiles>(application, handler);
         list->sortByIndex->SetValue(0);
     }
