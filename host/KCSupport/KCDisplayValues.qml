@@ -2,25 +2,14 @@ pragma Singleton
 import QtQml
 
 QtObject {
-    id: root
-
     readonly property int milsPerInch: 1000
-    // The unit does not tell when another program sets it.
-    property int changes: 0
-    readonly property Connections watch: Connections {
-        target: KQDisplayPreferences
-
-        function onUnitChanged() {
-            ++root.changes;
-        }
-    }
 
     function onOrOff(isOn) {
         return isOn ? KCSettings.on : KCSettings.off;
     }
 
     function showsInches() {
-        return changes >= 0 && KQDisplayPreferences.measurementUnit === KCEnums.inches;
+        return KQDisplayPreferences.measurementUnit === KCEnums.inches;
     }
 
     function currentMeasurementUnit() {

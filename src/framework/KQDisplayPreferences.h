@@ -7,17 +7,16 @@
 class KQDisplayPreferences : public QObject {
     Q_OBJECT
     KQ_MODEL(KQDisplayPreferences, DisplayPreferences)
-    KQ_MIRROR_QUIET(bool, showFullPartName, fullPartName)
+    KQ_MIRROR(bool, showFullPartName, fullPartName)
     KQ_MIRROR(uint, screenResolutionWidth, screenResolutionWidth)
     KQ_MIRROR(uint, screenResolutionHeight, screenResolutionHeight)
     KQ_MIRROR(QString, printerStatusDisplay, printerStatusDisplay, " ")
     KQ_MIRROR(QString, virtualKeyboardLocales, virtualKeyboardLocales, " ")
-    KQ_MIRROR_QUIET(uint, storedJobsUIView, storedJobsUIView)
-    KQ_MIRROR_QUIET(uint, measurementUnit, measurementUnit)
-    KQ_WATCH(measurementUnit, unitChanged)
+    KQ_MIRROR(uint, storedJobsUIView, storedJobsUIView)
+    KQ_MIRROR(uint, measurementUnit, measurementUnit)
     KQ_MIRROR(bool, hourFormat24, hourFormat24)
     KQ_MIRROR(bool, secretDevelopmentSettings, secretDevelopmentSettings)
-    KQ_MIRROR_QUIET(bool, invertScreen, invertScreen)
+    KQ_MIRROR(bool, invertScreen, invertScreen)
     KQ_MIRROR(QString, changePrinterLanguage, changePrinterLanguage, " ")
     KQ_MIRROR_READ(bool, settingsProtected, settingsProtected)
     KQ_MIRROR(bool, showPlatenRollerMismatchError, showPlatenMismatchError)
@@ -37,6 +36,4 @@ public:
 
 signals:
     void readyToUpdateDisplayChanged();
-    /// Another program too may choose the unit, in silence otherwise.
-    void unitChanged();
 };

@@ -3,7 +3,7 @@
 #include "mechanics/PrintHeadInfoInterface.h"
 #include "property/Mirror.h"
 
-/// The printheads for QML. A new printHeadSerialNumber is not told, only read.
+/// The printheads for QML.
 class KQPrintHeadInfoInterface : public QObject {
     Q_OBJECT
     KQ_MODEL(KQPrintHeadInfoInterface, PrintHeadInfoInterface)
@@ -11,7 +11,7 @@ class KQPrintHeadInfoInterface : public QObject {
     KQ_MIRROR(uint, printHeadResistorMinValue, factoryPrintheadResistanceValueMin)
     KQ_MIRROR(uint, printHeadResistorMaxValue, factoryPrintheadResistanceValueMax)
     KQ_MIRROR(bool, printHeadPower, gpioPrintHeadPower)
-    KQ_MIRROR_QUIET(QString, printHeadSerialNumber, printHeadSerialNumber)
+    KQ_MIRROR(QString, printHeadSerialNumber, printHeadSerialNumber)
     KQ_MIRROR(QString, printHeadSerialNumberMono, printheadSerialNumberMono)
     KQ_MIRROR(QString, printHeadSerialNumberCmy, printheadSerialNumberCmy)
     KQ_MIRROR(bool, disablePrintheadLift, disablePrintheadLift)

@@ -1,15 +1,6 @@
 #include "printer/KQGeneralInterface.h"
 
 KQGeneralInterface::KQGeneralInterface(QObject *parent) : QObject(parent) {
-    using General = GeneralInterface;
-    for (const auto lock :
-         {&General::protectSettingAbout, &General::protectSettingSystemConfiguration,
-          &General::protectSettingPrintAdjustments, &General::protectSettingPrintQueue,
-          &General::protectSettingConnection, &General::protectSettingDisplay,
-          &General::protectSettingExternalHardware, &General::protectSettingMaintenance,
-          &General::protectSettingDiagnostics, &General::protectSettingNotifications,
-          &General::protectSettingZPL, &General::protectSettingRFID})
-        lines.Add(lock, &KQGeneralInterface::pageLocksChanged, Mirror::Changes);
     lines.Add([](const auto &facade, const auto &) { Q_EMIT facade->locksTold(); });
 }
 

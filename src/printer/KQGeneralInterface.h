@@ -8,7 +8,7 @@
 class KQGeneralInterface : public QObject {
     Q_OBJECT
     KQ_MODEL(KQGeneralInterface, GeneralInterface)
-    KQ_MIRROR_QUIET(bool, loadLabels, loadLabels)
+    KQ_MIRROR(bool, loadLabels, loadLabels)
     KQ_MIRROR(bool, unloadMaterial, unloadMaterial)
     KQ_MIRROR(bool, feedLabel, feedLabel)
     KQ_MIRROR(int, userDensityAdjustment, userDensityAdjustment)
@@ -25,7 +25,7 @@ class KQGeneralInterface : public QObject {
     KQ_MIRROR(bool, disablePrintTestLabel, disablePrintTestLabel)
     KQ_MIRROR(bool, testLabelIncompatibleMaterial, testLabelIncompatibleMaterial)
     KQ_MIRROR(uint, userScreenIntensity, userScreenIntensity)
-    KQ_MIRROR_QUIET(uint, userNominalScreenIntensity, userNominalScreenIntensity)
+    KQ_MIRROR(uint, userNominalScreenIntensity, userNominalScreenIntensity)
     KQ_MIRROR(uint, batteryChargePercentage, batteryChargePercentage)
     KQ_MIRROR(bool, batteryACConnected, batteryACConnected)
     KQ_MIRROR(bool, batteryCharging, batteryCharging)
@@ -47,7 +47,7 @@ class KQGeneralInterface : public QObject {
     KQ_MIRROR(bool, fatalError, fatalError)
     KQ_MIRROR(bool, loadErrorDetector, loadErrorDetector)
     KQ_MIRROR(bool, inMfgMode, inManufacturingMode)
-    KQ_MIRROR_QUIET(bool, suppressNimbitReadInProgress, suppressNimbitReadInProgress)
+    KQ_MIRROR(bool, suppressNimbitReadInProgress, suppressNimbitReadInProgress)
     KQ_MIRROR(bool, autoAlignPrintheads, autoAlignPrintheads)
     KQ_MIRROR(bool, autoAlignSuccess, autoAlignComplete)
     KQ_MIRROR(bool, autoAlignFailure, autoAlignProcessError)
@@ -70,22 +70,22 @@ class KQGeneralInterface : public QObject {
     KQ_MIRROR(uint, lifetimeFireOverflowError, fireOverflowErrorLifetimeCount)
     KQ_MIRROR(double, lifetimeFeetPrinted, lifetimeFeetPrinted)
     KQ_MIRROR(qulonglong, lifetimePrintheadLifts, lifetimePHLifts)
-    KQ_MIRROR_QUIET(uint, dotsPerInch, dotsPerInch)
+    KQ_MIRROR(uint, dotsPerInch, dotsPerInch)
     KQ_MIRROR(QString, warranty, warrantyStartDate, " ")
     KQ_MIRROR(QString, productName, productName, " ")
     KQ_MIRROR(bool, adminPasswordEnabled, adminPasswordEnabled)
-    KQ_MIRROR_QUIET(bool, protectSettingAbout, protectSettingAbout)
-    KQ_MIRROR_QUIET(bool, protectSettingSystemConfiguration, protectSettingSystemConfiguration)
-    KQ_MIRROR_QUIET(bool, protectSettingPrintAdjustments, protectSettingPrintAdjustments)
-    KQ_MIRROR_QUIET(bool, protectSettingPrintQueue, protectSettingPrintQueue)
-    KQ_MIRROR_QUIET(bool, protectSettingConnection, protectSettingConnection)
-    KQ_MIRROR_QUIET(bool, protectSettingDisplay, protectSettingDisplay)
-    KQ_MIRROR_QUIET(bool, protectSettingExternalHardware, protectSettingExternalHardware)
-    KQ_MIRROR_QUIET(bool, protectSettingMaintenance, protectSettingMaintenance)
-    KQ_MIRROR_QUIET(bool, protectSettingDiagnostics, protectSettingDiagnostics)
-    KQ_MIRROR_QUIET(bool, protectSettingNotifications, protectSettingNotifications)
-    KQ_MIRROR_QUIET(bool, protectSettingZPL, protectSettingZPL)
-    KQ_MIRROR_QUIET(bool, protectSettingRFID, protectSettingRFID)
+    KQ_MIRROR(bool, protectSettingAbout, protectSettingAbout)
+    KQ_MIRROR(bool, protectSettingSystemConfiguration, protectSettingSystemConfiguration)
+    KQ_MIRROR(bool, protectSettingPrintAdjustments, protectSettingPrintAdjustments)
+    KQ_MIRROR(bool, protectSettingPrintQueue, protectSettingPrintQueue)
+    KQ_MIRROR(bool, protectSettingConnection, protectSettingConnection)
+    KQ_MIRROR(bool, protectSettingDisplay, protectSettingDisplay)
+    KQ_MIRROR(bool, protectSettingExternalHardware, protectSettingExternalHardware)
+    KQ_MIRROR(bool, protectSettingMaintenance, protectSettingMaintenance)
+    KQ_MIRROR(bool, protectSettingDiagnostics, protectSettingDiagnostics)
+    KQ_MIRROR(bool, protectSettingNotifications, protectSettingNotifications)
+    KQ_MIRROR(bool, protectSettingZPL, protectSettingZPL)
+    KQ_MIRROR(bool, protectSettingRFID, protectSettingRFID)
     KQ_MIRROR(bool, protectManageFiles, protectManageFiles)
     KQ_FOLLOW(clearTextAdminPassword, adminPasswordChanged)
     KQ_WATCH(headOpenError, nimBitReadInProgressChanged)
@@ -120,8 +120,6 @@ signals:
     void adminPasswordChanged();
     /// The printer has answered, and every lock has its value.
     void locksTold();
-    /// Another program too may lock a single page, in silence otherwise.
-    void pageLocksChanged();
     /// The trigger has reset itself before anybody can read it.
     void homeScreenRequested();
 };

@@ -5,24 +5,23 @@
 
 #include <QVariant>
 
-/// The versions of the printer and its software for QML. Only new revisions of the supply data are
-/// told; the others are read when a page opens.
+/// The versions of the printer and its software for QML.
 class KQVersionInterface : public QObject {
     Q_OBJECT
     KQ_MODEL(KQVersionInterface, VersionInterface)
-    KQ_MIRROR_QUIET(QString, productName, productName)
-    KQ_MIRROR_QUIET(QString, osVersion, osVersion)
-    KQ_MIRROR_QUIET(QString, osBuildNumber, osBuildNumber)
-    KQ_MIRROR_QUIET(QString, qtVersion, qtVersion)
-    KQ_MIRROR_QUIET(QString, qtBuildNumber, qtBuildNumber)
-    KQ_MIRROR_QUIET(QString, qtCommonBuildNumber, qtCommonBuildNumber)
-    KQ_MIRROR_QUIET(QString, firmwareVersion, firmwareVersion)
-    KQ_MIRROR_QUIET(QString, appVersion, componentVersion)
+    KQ_MIRROR(QString, productName, productName)
+    KQ_MIRROR(QString, osVersion, osVersion)
+    KQ_MIRROR(QString, osBuildNumber, osBuildNumber)
+    KQ_MIRROR(QString, qtVersion, qtVersion)
+    KQ_MIRROR(QString, qtBuildNumber, qtBuildNumber)
+    KQ_MIRROR(QString, qtCommonBuildNumber, qtCommonBuildNumber)
+    KQ_MIRROR(QString, firmwareVersion, firmwareVersion)
+    KQ_MIRROR(QString, appVersion, componentVersion)
     KQ_MIRROR(QString, wFileRevision, fileRevisionW)
     KQ_MIRROR(QString, jFileRevision, fileRevisionJ)
     KQ_MIRROR(QString, wjFileRevision, wjFileRevision)
-    KQ_MIRROR_QUIET(QString, fpgaVersion, fpgaVersionNumber)
-    KQ_MIRROR_QUIET(QString, printEngineVersion, printEngineVersion)
+    KQ_MIRROR(QString, fpgaVersion, fpgaVersionNumber)
+    KQ_MIRROR(QString, printEngineVersion, printEngineVersion)
 
 public:
     using QObject::QObject;

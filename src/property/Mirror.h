@@ -71,9 +71,6 @@ template <typename Type, typename Model, typename Owner, typename Member>
     return true;
 }
 
-/// When a line runs: once as the facade gets its model, and at every change of the member.
-enum When { Start = 1, Changes = 2 };
-
 /// What a facade does when it gets a model, in the order of its lines.
 template <typename Facade, typename Model> class Lines {
 public:
@@ -84,11 +81,11 @@ public:
         return true;
     }
 
-    /// Runs a function or signal of the facade, which may take the value. A member that the model
-    /// does not hold is skipped.
+    /// Runs a function or signal of the facade, which may take the value, at every change of the
+    /// member. A member that the model does not hold is skipped.
     template <typename Owner, typename Member, typename... Value>
     [[gnu::cold]] bool Add(std::shared_ptr<Member> Owner::*member,
-                           void (Facade::*reaction)(Value...), int when) {
+                           void (Facade::*reaction)(Value...), bool atStart) {
         static_assert(sizeof...(Value) <= 1);
         return Add([=](const std::shared_ptr<Facade> &facade, const Model &model) {
             const std::shared_ptr<Member> property = model.*member;
@@ -103,9 +100,8 @@ public:
                     std::invoke(reaction, *facade,
                                 Convert<std::remove_cvref_t<Value>>(present->GetValue())...);
             };
-            if (when & Changes)
-                property->AddCallback(tell);
-            if (when & Start)
+            property->AddCallback(tell);
+            if (atStart)
                 tell(nullptr);
         });
     }
@@ -148,12 +144,6 @@ private:                                                                        
     KQ_WRITABLE(Type, name, member, __VA_ARGS__)                                                   \
     KQ_FOLLOW(member, name##Changed)
 
-/// The same for what the printer changes in silence. It is told at the start all the same: a page
-/// may be open already.
-#define KQ_MIRROR_QUIET(Type, name, member, ...)                                                   \
-    KQ_WRITABLE(Type, name, member, __VA_ARGS__)                                                   \
-    KQ_LINE(member, name##Changed, Mirror::Start)
-
 /// KQ_MIRROR for what QML only reads.
 #define KQ_MIRROR_READ(Type, name, member, ...)                                                    \
     Q_PROPERTY(Type name READ name NOTIFY name##Changed)                                           \
@@ -161,10 +151,10 @@ private:                                                                        
     KQ_FOLLOW(member, name##Changed)
 
 /// Runs a function or signal of the facade at the start and at every change of the member.
-#define KQ_FOLLOW(member, reaction) KQ_LINE(member, reaction, Mirror::Start | Mirror::Changes)
+#define KQ_FOLLOW(member, reaction) KQ_LINE(member, reaction, true)
 
 /// The same without the start.
-#define KQ_WATCH(member, reaction) KQ_LINE(member, reaction, Mirror::Changes)
+#define KQ_WATCH(member, reaction) KQ_LINE(member, reaction, false)
 
 /// A command for QML that only runs the model's function.
 #define KQ_COMMAND(name, Operation)                                                                \
@@ -176,8 +166,8 @@ public:                                                                         
                                                                                                    \
 private:
 
-#define KQ_LINE(member, reaction, when)                                                            \
-    const bool member##_##reaction = lines.Add(&ItsModel::member, &ItsFacade::reaction, when);
+#define KQ_LINE(member, reaction, atStart)                                                         \
+    const bool member##_##reaction = lines.Add(&ItsModel::member, &ItsFacade::reaction, atStart);
 
 /// A property that is told only when QML writes it.
 #define KQ_WRITABLE(Type, name, member, ...)                                                       \

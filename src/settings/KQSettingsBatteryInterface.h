@@ -9,8 +9,8 @@
 class KQSettingsBatteryInterface : public QObject {
     Q_OBJECT
     KQ_MODEL(KQSettingsBatteryInterface, SettingsBatteryInterface)
-    KQ_MIRROR_QUIET(bool, isLowBatteryNotificationEnabled, isLowBatteryNotificationEnabled)
-    KQ_LINE(isLowBatteryNotificationEnabled, takeNotification, Mirror::Start)
+    KQ_MIRROR(bool, isLowBatteryNotificationEnabled, isLowBatteryNotificationEnabled)
+    KQ_FOLLOW(isLowBatteryNotificationEnabled, takeNotification)
     Q_PROPERTY(bool lowBatteryPowerToggleActive MEMBER lowBatteryPowerToggleActive NOTIFY
                    lowBatteryPowerToggleActiveChanged)
 

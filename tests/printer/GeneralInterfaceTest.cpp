@@ -92,14 +92,6 @@ private slots:
         QVERIFY(!facade->isAdminPasswordSet());
     }
 
-    void LocksAreToldByTheirOwnWriteAlone() {
-        QSignalSpy told(facade.get(), &KQGeneralInterface::protectSettingZPLChanged);
-        facade->setProperty("protectSettingZPL", true);
-        QCOMPARE(told.size(), 1);
-        QVERIFY(printer->WaitFor(ComponentIdentifiers::SystemManager, general,
-                                 PropertyNames::ProtectSettingZPL, "true"));
-    }
-
 private:
     std::unique_ptr<PrinterService> printer;
     std::unique_ptr<TestApplication> application;

@@ -28,7 +28,6 @@ struct Sample : PrinterModel {
     Bound<DoubleProperty> temperature =
         Bind(Application::PollingList::ThermistorAmbientTemperature, 21.9);
     Bound<TriggerProperty> request = Bind(Application::AppGeneral::JumpToHomeScreen);
-    Bound<BoolProperty> quiet = Bind(Application::AppGeneral::JumpToMaintenance);
 };
 
 class KQSample : public QObject {
@@ -40,7 +39,6 @@ class KQSample : public QObject {
     KQ_MIRROR(bool, missing, missing)
     KQ_MIRROR(uint, temperature, temperature)
     KQ_MIRROR(bool, request, request)
-    KQ_MIRROR_QUIET(bool, quiet, quiet)
     KQ_WATCH(pressure, pressed)
 
 public:
@@ -71,15 +69,13 @@ private slots:
         connect(facade.get(), &KQSample::nameChanged, tell);
         connect(facade.get(), &KQSample::missingChanged, tell);
         connect(facade.get(), &KQSample::temperatureChanged, tell);
-        connect(facade.get(), &KQSample::quietChanged, tell);
         connect(facade.get(), &KQSample::pressed, [&] { told += "pressed"; });
 
         const auto model = std::make_shared<Sample>(TestApplication::MakeManager());
         KQSample::ConnectModel(facade, model);
-        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, false}));
+        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u}));
         model->pressure->SetValue(80);
-        model->quiet->SetValue(true);
-        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, false, 80u, "pressed"}));
+        QCOMPARE(told, QVariantList({"NOT-SET", 60u, 21u, 80u, "pressed"}));
 
         // With another model, the former one tells the value that now holds.
         KQSample::ConnectModel(facade, std::make_shared<Sample>(TestApplication::MakeManager()));

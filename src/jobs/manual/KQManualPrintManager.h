@@ -9,12 +9,11 @@ class KQManualPrintManager : public QObject {
     KQ_MODEL(KQManualPrintManager, ManualPrintManager)
     KQ_MIRROR(uint, currentPage, nextPage)
     KQ_MIRROR(uint, count, cyclesCount)
-    KQ_MIRROR_QUIET(bool, wrapOnlyMode, wrapOnlyMode)
-    KQ_MIRROR_QUIET(bool, pauseQueue, pauseQueue)
-    KQ_WATCH(pauseQueue, pauseChanged)
-    KQ_MIRROR_QUIET(bool, upgradeUIActive, upgradeUIActive)
-    KQ_MIRROR_QUIET(bool, launchingRunApp, launchingRunApp)
-    KQ_MIRROR_QUIET(bool, runAppActive, runAppActive)
+    KQ_MIRROR(bool, wrapOnlyMode, wrapOnlyMode)
+    KQ_MIRROR(bool, pauseQueue, pauseQueue)
+    KQ_MIRROR(bool, upgradeUIActive, upgradeUIActive)
+    KQ_MIRROR(bool, launchingRunApp, launchingRunApp)
+    KQ_MIRROR(bool, runAppActive, runAppActive)
     KQ_MIRROR(bool, remoteReady, remoteReady)
     KQ_MIRROR(bool, isPrinting, isPrinting)
     KQ_MIRROR(bool, rotatePage, rotatePage)
@@ -23,7 +22,7 @@ class KQManualPrintManager : public QObject {
     KQ_MIRROR(bool, isCurrentJobDynamic, isCurrentJobDynamic)
     KQ_MIRROR(QString, currentPrintJobId, currentPrintJobID)
     KQ_MIRROR(bool, showWrongLabelWarning, showWrongLabelWarning)
-    KQ_MIRROR_QUIET(QString, pageToPrintPathName, pageToPrintPathName)
+    KQ_MIRROR(QString, pageToPrintPathName, pageToPrintPathName)
     KQ_WRITABLE(bool, updateJobRequest, updateJobRequest)
     KQ_FOLLOW(updateJobRequest, updateJobRequestTriggered)
     KQ_MIRROR(bool, lowPowerError, lowPowerError)
@@ -46,8 +45,6 @@ public:
 
 Q_SIGNALS:
     void updateJobRequestTriggered();
-    /// Another program too may pause the queue, in silence otherwise.
-    void pauseChanged();
 
 private:
     void With(auto place, void (ManualPrintManager::*operation)(std::size_t)) {

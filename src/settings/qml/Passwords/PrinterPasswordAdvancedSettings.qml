@@ -31,11 +31,6 @@ MenuListWithSwitch {
 
     leftTitleMenuModel: [Qt.resolvedUrl("../TitleComponents/PrinterPasswordAdvancedTitleAndIcon.qml")]
     headerText: qsTr("Choose which settings you want to block access to") + KQLanguageSupport.retranslate
-    // The printer may refuse a lock, and another program may change it.
-    model: visible && lock.changes >= 0 ? constructItems() : []
+    model: visible ? constructItems() : []
     onSwitchState: (index, state) => KQGeneralInterface[flags[index]] = state === KCSettings.switchOn
-
-    PasswordLock {
-        id: lock
-    }
 }
