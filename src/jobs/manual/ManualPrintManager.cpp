@@ -2,6 +2,7 @@
 
 #include "engine/StringOperation.h"
 #include "jobs/queue/NeedsDrawing.h"
+#include "properties/SystemManager.h"
 #include "property/Watch.h"
 
 using ManualPrintRules::Closing;
@@ -256,6 +257,9 @@ void ManualPrintManager::DeleteJob(std::size_t place) {
 }
 
 void ManualPrintManager::DeleteStored(const PrintJobInfo &job) const {
+    namespace General = SystemManager::General;
+    if (Held(General::AdminPasswordEnabled, false) && Held(General::ProtectManageFiles, false))
+        return;
     // What was queued by its path alone may be any folder.
     if (storedJobs->GetPrintJobByPath(job.path))
         storedJobs->RemoveFile(job.path);

@@ -1,6 +1,7 @@
 #include "jobs/manual/ManualPrintManager.h"
 #include "jobs/manual/RemoteControlInterface.h"
 #include "jobs/store/ScriptFilePrintJobInfo.h"
+#include "properties/SystemManager.h"
 #include "support/NotingClient.h"
 #include "support/TestApplication.h"
 #include "support/TestJobs.h"
@@ -333,6 +334,22 @@ private slots:
             QTRY_COMPARE(TaskQueue::Busy(), 0);
             QVERIFY(FileOperation::Exists(folder + L"/0"));
         }
+    }
+
+    /// By the administrator, and the user is not asked.
+    void LockedJobOnlyLeavesTheQueue() {
+        Printer printer;
+        printer.Prefer({"EnablePrintQueue", "DeletePrintJobWhenClosed"});
+        namespace General = SystemManager::General;
+        for (const auto &lock : {General::AdminPasswordEnabled, General::ProtectManageFiles})
+            OwnProperty(printer.manager, lock)->SetValue(true);
+        printer.Start();
+        const Job job = printer.Queue("a");
+        printer.printManager->CloseCurrentJob();
+        QCOMPARE(printer.Queued(), "");
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QVERIFY(FileOperation::Exists(job->path));
+        QCOMPARE(printer.stored->NumFiles(), 1u);
     }
 
     void PreferencesTellWhatClosingDoes_data() {
