@@ -8,8 +8,6 @@ QtObject {
     /// Whether the printer queues and prints whole jobs. Else the labels are taken one by one.
     readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
     readonly property bool exists: KQPrintQueueManager.numJobs > 0
-    /// Whoever prints a job starts the queue: without a spooler it is paused while it is empty.
-    readonly property bool startsQueue: !isSpooled && !exists
     readonly property string name: exists ? KQPrintQueueManager.object.jobNameAt(0) : ""
     /// 0 while nobody knows
     readonly property int labels: labelsAfter(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)

@@ -83,10 +83,7 @@ PrintPage {
             KQDesignInstance.clear();
         else
             chooseCopies(copies);
-        const {startsQueue} = KCCurrentJob;
         jobs.importPrintJobs(true);
-        if (startsQueue)
-            KQManualPrintManager.pauseQueue = false;
     }
 
     /// Of the chosen job, for this print and the next.

@@ -76,15 +76,7 @@ PrintPage {
         if (isLast && KQPrintingPreferences.forcePrintPreviewToggle)
             showPreview();
         else
-            goOn();
-    }
-
-    /// To the next field, or behind the last one to the next label.
-    function goOn() {
-        const {startsQueue} = KCCurrentJob;
-        theFieldsControl.focusOnNextField(keypad.visible);
-        if (startsQueue && KCCurrentJob.exists)
-            KQManualPrintManager.pauseQueue = false;
+            theFieldsControl.focusOnNextField(keypad.visible);
     }
 
     function showPreview() {
@@ -99,7 +91,7 @@ PrintPage {
     /// With nothing to fill in for another one, the page closes.
     function printLabel() {
         showsPreview = !hasFields;
-        goOn();
+        theFieldsControl.focusOnNextField(keypad.visible);
         if (!hasFields && !theFieldsControl.showingErrorPopup)
             close();
     }
