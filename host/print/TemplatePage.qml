@@ -14,11 +14,13 @@ PrintPage {
     property bool usesKeys: true
     /// Shown before the label prints, where the user has chosen that.
     property bool showsPreview: false
+    property bool isOnStick: false
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
-    function show(name, file) {
+    function show(name, file, onStick = false) {
         title = name;
+        isOnStick = onStick;
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
@@ -127,13 +129,13 @@ PrintPage {
         iconType: KQMessagePresenter.errorIcon()
     }
 
-    /// A newer version has come, or its stick has gone: the labels would still print as they were.
+    /// A newer version has come: the labels would still print as they were. A stick may be pulled out.
     Connections {
         target: KQStoredPrintJobsManager
         enabled: templateMain.visible
 
         function onFileListSizeOrOrderChanged() {
-            if (KQDesignInstance.hasChanged())
+            if ((!templateMain.isOnStick || KQStoredPrintJobsManager.externalUSBAvailable) && KQDesignInstance.hasChanged())
                 templateMain.end(replacement);
         }
     }

@@ -289,6 +289,28 @@ TestScreen {
             answer(KQMessagePresenter.oKButton());
         }
 
+        /// What is filled in goes on printing. The stick may come back with another version.
+        function test_templateStaysWhileItsStickIsOut() {
+            const store = width => Printer.write("/media/usb1/out.twk", `{"Part":{"Width":${width},"Height":1},"Prompts":[{"Text":"Name","Type":"text"}],"Labels":[{}]}`);
+            const plugIn = isIn => {
+                jobs.externalUSBAvailable = isIn;
+                jobs.updateList();
+            };
+            const file = store(1);
+            plugIn(true);
+            awaitJob(file);
+            const page = createTemporaryObject(jobsPage, strip);
+            page.open(file);
+            const template = page.frontPage();
+            store(2);
+            plugIn(false);
+            tryVerify(() => !paths().includes(file));
+            verify(template.visible);
+            plugIn(true);
+            tryVerify(() => !template.visible);
+            answer(KQMessagePresenter.oKButton());
+        }
+
         function test_usersCopiesHoldForADesign_data() {
             return [{ tag: "chosen", steps: 2, copies: 3 }, { tag: "its own", steps: 0, copies: 1 }];
         }
