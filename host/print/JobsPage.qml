@@ -14,6 +14,9 @@ PrintPage {
     property var templates: new Set()
     property var designs: new Set()
     property var onStick: new Set()
+    /// All that the list has shown
+    property var known: new Set()
+    property string arrived: ""
     property string searched: ""
     readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing
     /// A job may have entered or left the queue.
@@ -36,6 +39,11 @@ PrintPage {
         const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
         // A new job above what is in sight pushes no other one under a finger.
         list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
+        const newcomer = rows.find(row => !known.has(row.path));
+        // What the list begins with, the user has opened.
+        if (newcomer && known.size > 0)
+            arrived = newcomer.path;
+        rows.forEach(row => known.add(row.path));
     }
 
     function sortJobs() {
@@ -209,6 +217,12 @@ PrintPage {
             onClicked: root.open(path)
             onPrinted: isTemplate ? root.open(path) : root.printJob(path, 0)
         }
+    }
+
+    // A new job pushes the others down.
+    KCArrivalShield {
+        anchors.fill: list
+        subject: root.arrived
     }
 
     KCScrollBar {

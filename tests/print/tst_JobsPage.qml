@@ -237,6 +237,27 @@ TestScreen {
             tryVerify(() => arePicturesRead(page));
         }
 
+        /// A tap that was meant for the first row would print the job that has just come.
+        function test_newJobTakesNoTouchAtOnce() {
+            awaitJob(storeJob("22", { JobName: "visit 1" }));
+            const page = createTemporaryObject(jobsPage, screen);
+            KCSettings.arrivalTime = 5000;
+            const opens = name => {
+                touchText(page, name);
+                return !!page.frontPage();
+            };
+            page.search("nothing");
+            page.clearSearch();
+            // Few enough to be seen.
+            page.search("visit");
+            verify(opens("visit 1"));
+            page.frontPage().close();
+            storeJob("23", { JobName: "visit 2" });
+            verify(!opens("visit 2"));
+            KCSettings.arrivalTime = 0;
+            verify(opens("visit 2"));
+        }
+
         function test_searchOfAnotherApplicationIsOver() {
             awaitJob(storeJob("left out", { JobName: "left out" }));
             jobs.searchFiles("something else");
