@@ -14,9 +14,14 @@ QtObject {
     /// The label that prints next, from 1; 0 for none. A job that has ended stays in the queue for a moment.
     readonly property int label: !exists || [KQManualPrintManager.currentPage, KQManualPrintManager.resumePage].includes(KQManualPrintManager.invalidPageNumber()) ? 0
         : labels > 0 ? Math.min(KQManualPrintManager.currentPage + 1, labels) : KQManualPrintManager.currentPage + 1
-    readonly property string progressText: label === 0 ? "" : (isReady ? qsTr("Next:") + KQLanguageSupport.retranslate + " " : "") + (labels === 0 ? label : `${label} / ${labels}`)
+    readonly property string progressText: label === 0 ? "" : (isNext ? qsTr("Next:") + KQLanguageSupport.retranslate + " " : "") + (labels === 0 ? label : `${label} / ${labels}`)
     /// While a label prints, it counts.
-    readonly property real progress: labels === 0 ? 0 : (isReady ? Math.max(label - 1, 0) : label) / labels
+    readonly property real progress: labels === 0 ? 0 : (isNext ? Math.max(label - 1, 0) : label) / labels
+    /// The printer has paused behind the last label.
+    readonly property bool isPrinted: isSpooled && KQManualPrintManager.printJobStatus === KQManualPrintManager.printStatusPaused()
+        && KQManualPrintManager.labelInPreviewPrinted && labels > 0 && label === labels
+    /// The label is still to print.
+    readonly property bool isNext: isReady || isPaused && !isPrinted
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
     /// What the printer does, also with a job that is in no queue: "paused", "printing" or "ready".

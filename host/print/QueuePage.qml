@@ -20,9 +20,8 @@ PrintPage {
     /// The user takes label after label.
     readonly property bool isOnDemand: KCCurrentJob.isSpooled
         && (isStyleLocked ? KQPrintingPreferences.printStyle : manager.currentJobPrintStyle) === KQPrintingPreferences.printStylePrintOnDemand()
-    /// The printer has paused behind the last label: to go on would print that again.
-    readonly property bool isPrinted: isOnDemand && manager.printJobStatus === manager.printStatusPaused()
-        && manager.labelInPreviewPrinted && KCCurrentJob.labels > 0 && KCCurrentJob.label === KCCurrentJob.labels
+    /// To go on would print the last label again.
+    readonly property bool isPrinted: isOnDemand && KCCurrentJob.isPrinted
 
     function pause() {
         if (KCCurrentJob.isSpooled)

@@ -114,6 +114,15 @@ TestScreen {
             compare(Printer.get(resumed), "2");
         }
 
+        function test_pausedJobTellsWhatPrintsNext_data() {
+            return [{ tag: "label", label: 2, text: "Next: 2 / 3", share: 1 / 3 }, { tag: "none", label: 3, text: "3 / 3", share: 1 }];
+        }
+
+        function test_pausedJobTellsWhatPrintsNext(row) {
+            printOnDemand(row.label);
+            compare([KCCurrentJob.progressText, KCCurrentJob.progress], [row.text, row.share]);
+        }
+
         function test_peeledLabelIsReleasedForTheNext() {
             KQFeatures.present = [KCFeatures.spooledPrintManager, KCFeatures.plugAndPlayAccessory];
             KQPrinterAccessoryMode.currentMode = 1;
