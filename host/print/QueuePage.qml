@@ -30,7 +30,14 @@ PrintPage {
             manager.pauseQueue = true;
     }
 
+    /// An error that the user has put aside may still stop the job.
+    function showError() {
+        if (!KCCurrentJob.isSpooled || manager.printJobStatus.startsWith(manager.printStatusErrored()))
+            KQMessagePresenter.reactivateDismissedMessage();
+    }
+
     function resume() {
+        showError();
         if (KCCurrentJob.isSpooled)
             manager.printAll(manager.currentPage);
         else
@@ -38,6 +45,7 @@ PrintPage {
     }
 
     function printOne() {
+        showError();
         // A printer that peels holds each label until then, and refuses a second one meanwhile.
         if (accessory === null || accessory.playButtonPressed())
             manager.print(manager.currentPage);
@@ -201,7 +209,7 @@ PrintPage {
                     enabled: !root.isPrinted
                     textToDisplay: qsTr("Print All") + KQLanguageSupport.retranslate
                     isOutlined: true
-                    onClicked: root.manager.printAll(root.manager.currentPage)
+                    onClicked: root.resume()
                 }
 
                 PlacedButton {

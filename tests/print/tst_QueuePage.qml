@@ -134,5 +134,23 @@ TestScreen {
             compare(Printer.get(nextPeeled), true);
             compare(Printer.get(resumed), "0");
         }
+
+        function test_resumeShowsTheErrorThatStillStopsTheJob_data() {
+            return [
+                { tag: "stopped", status: "Print Error", shown: "Reactivate" },
+                { tag: "only paused", status: "Print Paused", shown: "OK" }
+            ];
+        }
+
+        function test_resumeShowsTheErrorThatStillStopsTheJob(row) {
+            const error = "/PrinterError/LeadingEdgeError";
+            Printer.set(error, "Active");
+            tryVerify(() => KQMessagePresenter.activeMessage);
+            answer(KQMessagePresenter.oKButton());
+            Printer.set(status, row.status);
+            press(page, ["resume"]);
+            compare(Printer.get(error), row.shown);
+            Printer.set(error, "Inactive");
+        }
     }
 }

@@ -33,6 +33,7 @@ public:
     }
 
     std::shared_ptr<PublishingPropertyManager> Manager() const { return screen->propertyManager; }
+    MessageQueue &Messages() const { return *screen->facades->messageQueue; }
 
     /// Null for what is none.
     QObject *Facade(const QString &name) const {
@@ -49,6 +50,7 @@ private:
         void ConnectToPrinter(const std::shared_ptr<VOXLIF> &) override {}
         using KQApp::propertyManager;
         using KQPrinterApp::BindFacades;
+        using KQPrinterApp::facades;
     };
 
     /// Many facades exist only with their feature.

@@ -2,6 +2,7 @@
 
 #include "core/platform/TaskQueue.h"
 #include "engine/PlatformStrings.h"
+#include "host/screen/PrinterErrors.h"
 #include "property/ExternalAppProperty.h"
 #include "simulator/PropertyData.h"
 #include "support/AllFacades.h"
@@ -25,6 +26,7 @@ public:
         : facades(facades), manager(facades.Manager()),
           client(std::make_shared<NotingClient>(manager)), radio(TestRadio::Create(client)) {
         facades.Connect(client);
+        AddPrinterErrors(manager, facades.Messages());
         std::deque<std::shared_ptr<Property>> properties;
         manager->GetAllProperties(properties);
         for (const auto &property : properties)
