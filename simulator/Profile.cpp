@@ -22,7 +22,8 @@ Profile Profile::Full() {
     for (const char *feature :
          {"noUpgradeApp", "noJobHandler", "noFirmwareDriver", "noDisablePrintheadLift",
           "disablePausing", "mfgDiagNoEndOfLinePreparation", "deviceInsteadOfPrinter",
-          "printOnlyMode", "batteryOnly", "inboardOutboardSensors", "wireFlagger"})
+          "printOnlyMode", "batteryOnly", "inboardOutboardSensors", "wireFlagger",
+          "manualPrintQueue"})
         profile.Remove(feature);
     return profile;
 }
