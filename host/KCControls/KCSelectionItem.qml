@@ -1,7 +1,8 @@
 import QtQuick
 import KCSupport
 
-/// One option of a choice, with a description and a value that is edited by a touch of its own.
+/// One option of a choice, with a description and a value that is edited by a touch of its own. A row that cannot be chosen
+/// is all value.
 KCTouchTarget {
     id: root
 
@@ -22,7 +23,7 @@ KCTouchTarget {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(KCStyle.menuDoubleRowHeight, texts.height + KCStyle.normalSpacingSize)
     enabled: modelData.enabled ?? true
-    onClicked: if (modelData.selectable ?? true) optionSelected(modelData.identifier)
+    onClicked: (modelData.selectable ?? true) ? optionSelected(modelData.identifier) : optionValueSelected(modelData.identifier)
 
     KCRadioButton {
         x: KCStyle.largeSpacingSize

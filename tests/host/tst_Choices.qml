@@ -90,7 +90,7 @@ TestScreen {
                 { tag: "value of another option", x: 0.97, selected: 0, more: {}, log: "option 5" },
                 { tag: "value of the chosen option", x: 0.97, selected: 5, more: {}, log: "value 5" },
                 { tag: "no value", x: 0.97, selected: 5, more: { value: "" }, log: "option 5" },
-                { tag: "not selectable", x: 0.2, selected: 0, more: { selectable: false }, log: "" },
+                { tag: "not selectable", x: 0.2, selected: 0, more: { selectable: false }, log: "value 5" },
                 { tag: "disabled", x: 0.2, selected: 0, more: { enabled: false }, log: "" }
             ];
         }
