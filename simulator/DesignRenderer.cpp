@@ -53,7 +53,9 @@ void DesignRenderer::RenderNext() {
     Painter().SetPrintOptions(options);
 
     if (request.wholeJob) {
-        if (!request.succeeds || LoadDesign(design) == OpenErrorTypes::Unreadable)
+        const OpenErrorTypes error = LoadDesign(design);
+        application.Set(PrintOperations, TWXReturnErrorCode, static_cast<unsigned>(error));
+        if (!request.succeeds || error != OpenErrorTypes::None)
             return Answer();
         const std::string folder = FileOperation::GetDirectory(design);
         JobMetaDataContainer record = JSONJobMetaData::ReadMetaData(folder);
@@ -97,9 +99,8 @@ void DesignRenderer::DrawPages(std::uint32_t page) {
         // Else labels from before would print.
         for (; page < pages; ++page)
             FileOperation::DeleteFile(Painter().GetJobPath() / std::to_string(page));
-        if (!requests.front().wholeJob)
-            application.Set(PrintOperations, TWXReturnErrorCode,
-                            static_cast<unsigned>(OpenErrorTypes::NotStored));
+        application.Set(PrintOperations, TWXReturnErrorCode,
+                        static_cast<unsigned>(OpenErrorTypes::NotStored));
         return Answer();
     }
     if (application.IsOffered(PrintOperations, TWXNextPageUpdated))

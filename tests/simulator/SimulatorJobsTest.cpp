@@ -586,6 +586,12 @@ private slots:
             QCOMPARE(error->GetValue(), code);
             QCOMPARE(folder->GetValue().empty(), code != 0);
         }
+        // Nor does a stored one print in other fonts, once they are gone.
+        error->SetValue(0);
+        firstDone->SetValue(false);
+        wholeJob->SetValue(request(RootPath(std::string("/Store/Moto Sans Modi.TWX"))));
+        QTRY_COMPARE(answers.load(), 3);
+        QCOMPARE(error->GetValue(), 1u);
 
         // The user imports the font.
         const auto wide = [](const QString &name) -> QByteArray {

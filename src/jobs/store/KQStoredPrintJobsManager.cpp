@@ -394,8 +394,7 @@ void KQStoredPrintJobsManager::StoreNewJob() {
     Q_EMIT pathToTWXJobToProcessChanged({});
 }
 
-/// Who has drawn them does not tell: the stick may have gone meanwhile, or the disk be full. The
-/// answer may also be one to an earlier run of this program.
+/// The answer may be one to an earlier run of this program, or the stick may have gone meanwhile.
 static bool AreLabelsDrawn(const PrintJobInfo &job) {
     return FileOperation::Exists(job.GetPageFilePathName(0)) &&
            FileOperation::Exists(job.GetPageFilePathName(std::max(job.numOfLabels, 1U) - 1));
@@ -410,10 +409,11 @@ void KQStoredPrintJobsManager::TakeWholeJob(bool isDone) {
         const auto job = std::make_shared<PrintJobInfo>(*listed);
         job->metaData = JSONJobMetaData::ReadMetaData(job->path);
         job->numOfLabels = job->metaData.NumberOfPages;
+        const auto error = static_cast<OpenErrorTypes>(store->designs->errorCode->GetValue());
         if (AreLabelsDrawn(*job))
             AddToQueue({job});
         else
-            reportFileOpenError(OpenErrorTypes::NotStored, {});
+            reportFileOpenError(IsFatalError(error) ? error : OpenErrorTypes::NotStored, {});
     }
     store->designs->DrawNext();
     // Told each time: this one is no longer locked where it could not be drawn.

@@ -256,18 +256,27 @@ private slots:
         QTEST(Queued(), "queued");
     }
 
-    /// The stick was pulled out meanwhile, the disk is full, or the answer was to an earlier run.
+    void DesignWithoutItsLabelsIsReported_data() {
+        QTest::addColumn<OpenErrorTypes>("told");
+        QTest::addColumn<OpenErrorTypes>("error");
+        QTest::newRow("why") << OpenErrorTypes::MissingFonts << OpenErrorTypes::MissingFonts;
+        // The stick was pulled out meanwhile, or the answer was to an earlier run.
+        QTest::newRow("not why") << OpenErrorTypes::None << OpenErrorTypes::NotStored;
+    }
     /// The label of an earlier print does not count.
     void DesignWithoutItsLabelsIsReported() {
+        QFETCH(OpenErrorTypes, told);
+        QFETCH(OpenErrorTypes, error);
         const auto path = MakeDesign("1", "a");
         Start();
+        printer->store->designs->errorCode->SetValue(static_cast<unsigned>(told));
         for (const bool draws : {false, true}) {
             canDraw = draws;
             Choose(path);
             page->importPrintJobs(true);
             printer->store->designs->wholeJobDone->SetValue(true);
             QCOMPARE(Queued(), draws ? QStringList("a") : QStringList());
-            QCOMPARE(page->twxJobProcessingUserError(), 3);
+            QCOMPARE(page->twxJobProcessingUserError(), static_cast<int>(error));
         }
     }
 
