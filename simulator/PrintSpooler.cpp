@@ -21,9 +21,9 @@ using namespace PropertyNames;
 static constexpr std::uint32_t NoPage = 0xFFFFFFFF;
 
 PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component &handler,
-                           PrintCycle &printCycle)
-    : spooler(service), application(touchScreen), jobHandler(handler), cycle(printCycle),
-      spoolFolder(handler.Text(PrintOperations, PathToSpooledJobs)) {
+                           Component &printer, PrintCycle &printCycle)
+    : spooler(service), application(touchScreen), jobHandler(handler), firmware(printer),
+      cycle(printCycle), spoolFolder(handler.Text(PrintOperations, PathToSpooledJobs)) {
     spooler.On(PrintOperations, PrintQueueMoveJobUp, [this] { Move(PrintQueueMoveJobUp, -1); });
     spooler.On(PrintOperations, PrintQueueMoveJobDown, [this] { Move(PrintQueueMoveJobDown, 1); });
     spooler.On(PrintOperations, CancelPrintJob, [this] {
@@ -45,9 +45,14 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component
     spooler.On(PrintOperations, CanSendCurrentJobToPrintResponse, [this] {
         if (step != Step::AskForMedia && step != Step::AskForTags)
             return;
-        if (!spooler.Flag(PrintOperations, CanSendCurrentJobToPrintResponse))
+        if (spooler.Flag(PrintOperations, CanSendCurrentJobToPrintResponse))
+            return Begin(step == Step::AskForMedia ? Step::AskForTags : Step::Print);
+        if (!resumption)
             return Drop(jobs.front().name);
-        Begin(step == Step::AskForMedia ? Step::AskForTags : Step::Print);
+        // It stays stopped.
+        resumption = nullptr;
+        patience.reset();
+        step = Step::Print;
     });
 
     // Who switches a check off leaves its question unanswered, and other labels may make it
@@ -76,8 +81,10 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component
             return;
         if (rest != rangeEnd)
             std::from_chars(rest + 1, rangeEnd, last);
-        cycle.HoldNextJob(false);
-        cycle.Resume(first, last, rest == rangeEnd);
+        GoOn([=, this, onDemand = rest == rangeEnd] {
+            cycle.HoldNextJob(false);
+            cycle.Resume(first, last, onDemand);
+        });
     });
     application.On(PrintOperations, PrintingUnPaused,
                    [this] { ResumeAt(application.Number(PrintOperations, PrintingUnPaused)); });
@@ -190,7 +197,7 @@ void PrintSpooler::Drop(const std::string &name) {
 }
 
 void PrintSpooler::Cancel(const std::string &name) {
-    if (step == Step::Print && jobs.front().name == name)
+    if ((step == Step::Print || resumption) && jobs.front().name == name)
         cycle.CancelSpooled(); // The job leaves the list once the printer has stopped.
     else
         Drop(name);
@@ -223,6 +230,7 @@ void PrintSpooler::Begin(Step next) {
     patience.reset();
     switch (next) {
     case Step::None:
+        resumption = nullptr;
         break;
     case Step::LaunchApplication:
         if (!spooler.Flag(PrintOperations, LaunchRunAppOnJobReceived) ||
@@ -257,6 +265,9 @@ void PrintSpooler::Begin(Step next) {
         application.Set(PrintOperations, CanSendCurrentRfidJobToPrint, true);
         break;
     case Step::Print:
+        labels = LoadedLabels();
+        if (resumption)
+            return std::exchange(resumption, nullptr)();
         UpdatePositions();
         PrintJob();
         break;
@@ -307,9 +318,25 @@ bool PrintSpooler::IsPeeledByHand() const {
 void PrintSpooler::ResumeAt(long long page) {
     if (page == NoPage)
         return;
-    cycle.HoldNextJob(false);
-    const bool onDemand =
-        IsPeeledByHand() ||
-        (!jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0);
-    cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
+    GoOn([=, this] {
+        cycle.HoldNextJob(false);
+        const bool onDemand =
+            IsPeeledByHand() ||
+            (!jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0);
+        cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
+    });
+}
+
+void PrintSpooler::GoOn(std::function<void()> resume) {
+    const bool isBeingChecked = resumption != nullptr;
+    if (!isBeingChecked && (step != Step::Print || labels == LoadedLabels()))
+        return resume();
+    // The application often sends two in a row, of which the second tells more.
+    resumption = std::move(resume);
+    if (!isBeingChecked)
+        Begin(Step::AskForMedia);
+}
+
+std::string PrintSpooler::LoadedLabels() const {
+    return firmware.Text(SubstratePrinterProperties, SubstratePartNumber);
 }

@@ -10,7 +10,7 @@
 class PrintSpooler {
 public:
     PrintSpooler(Component &spooler, Component &application, Component &jobHandler,
-                 PrintCycle &cycle);
+                 Component &firmware, PrintCycle &cycle);
 
     /// Goes on with the present job in the way that its metadata names by now.
     void ResumeAt(long long page);
@@ -33,15 +33,20 @@ private:
 
     void Begin(Step next);
     void PrintJob();
+    /// Resumes the present job. On other labels than before it is checked like a new one.
+    void GoOn(std::function<void()> resume);
+    std::string LoadedLabels() const;
     /// Each label has to be taken off before the next one comes, whoever has sent the job.
     bool IsPeeledByHand() const;
 
-    Component &spooler, &application, &jobHandler;
+    Component &spooler, &application, &jobHandler, &firmware;
     PrintCycle &cycle;
     const std::string spoolFolder;
     QFileSystemWatcher watcher;
     std::deque<Job> jobs; ///< the first one prints, or is about to
     Step step = Step::None;
+    std::string labels;               ///< on which the present job may print
+    std::function<void()> resumption; ///< kept while a job is checked that has begun
     std::unique_ptr<QObject> patience;
     unsigned jobsSeen = 0;
 };

@@ -20,8 +20,9 @@ Printer::Printer(Simulator &service)
       propertyServer(service, ComponentIdentifiers::PropertyServer),
       application(service, ComponentIdentifiers::PerMainAndApps), control(service, "Simulator"),
       printCycle(firmware, zplHost, control),
-      printSpooler(spooler, application, jobHandler, printCycle), jobs(jobHandler, printCycle),
-      designs(application, jobHandler), manualPrinter(firmware), fileTransfer(propertyServer),
+      printSpooler(spooler, application, jobHandler, firmware, printCycle),
+      jobs(jobHandler, printCycle), designs(application, jobHandler), manualPrinter(firmware),
+      fileTransfer(propertyServer),
       scenes(service, control, firmware, jobHandler, jobs, manualPrinter, fileTransfer) {
     AddFirmwareReactions(firmware, jobHandler);
     AddMediaReactions(firmware);

@@ -36,6 +36,7 @@ TestScreen {
         function test_userDecides(data) {
             Printer.set(status, data.status);
             for (const button of [KQMessagePresenter.yesButton(), KQMessagePresenter.noButton()]) {
+                KQManualPrintManager.print(0);
                 Printer.set(data.question, true);
                 compare(KQMessagePresenter.title, data.title);
                 const lines = KQMessagePresenter.message.split("\n");
@@ -43,6 +44,7 @@ TestScreen {
                 answer(button);
                 verify(!KQMessagePresenter.activeMessage);
                 compare(Printer.sent(answered), button === KQMessagePresenter.yesButton());
+                verify(!KQManualPrintManager.disablePrintButton);
             }
         }
 

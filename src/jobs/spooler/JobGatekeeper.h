@@ -18,12 +18,15 @@ public:
     virtual void ShouldProceed() = 0;
     virtual void OnApprove() { AskSpoolerToSendCurrentJobToPrint(); }
     virtual void OnReject() { AskSpoolerToRejectCurrentJob(); }
-    /// The job that the user was asked about is gone.
-    virtual void TakeQuestionBack() = 0;
+    /// The job that the user was asked about is gone, or nobody wants to be asked any more.
+    virtual void TakeQuestionBack() const = 0;
 
     // Whether the spooler asks at all.
     void AskSpoolerToValidate() const { Send(check, true); }
-    void AskSpoolerNotToValidate() const { Send(check, false); }
+    void AskSpoolerNotToValidate() const {
+        TakeQuestionBack();
+        Send(check, false);
+    }
 
     void AskSpoolerToSendCurrentJobToPrint() const { Answer(true); }
     void AskSpoolerToRejectCurrentJob() const { Answer(false); }

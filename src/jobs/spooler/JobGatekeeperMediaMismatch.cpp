@@ -3,11 +3,6 @@
 #include "FeatureNames.h"
 #include "core/PrinterIF.h"
 
-bool MediaFits(const std::string &loaded, const std::string &wanted, bool isWaived,
-               bool isCompared) {
-    return !isCompared || isWaived || loaded == wanted;
-}
-
 JobGatekeeperMediaMismatch::JobGatekeeperMediaMismatch(
     const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client,
     std::shared_ptr<SpoolerPrintQueue> queue, Bound<UInt32Property> cancelPrintJobByIndex)
@@ -44,36 +39,19 @@ bool JobGatekeeperMediaMismatch::IsAnswered(const ReportedPrintJobInfo &job) con
     return !job.path.empty() && job == reported;
 }
 
-void JobGatekeeperMediaMismatch::Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed,
-                                          const std::optional<std::string> &otherLabels) {
+void JobGatekeeperMediaMismatch::Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed) {
     const std::lock_guard lock(mutex);
     reported = job;
     isToBeNamed = isStillToBeNamed;
-    approved = otherLabels;
-}
-
-bool JobGatekeeperMediaMismatch::Fits() const {
-    return MediaFits(substratePartNumber->GetValue(),
-                     currentPrintJobSubstratePartNumber->GetValue(),
-                     disablePrintJobSubstratePartNumberMatch->GetValue(),
-                     substrateMode->GetValue() == PrinterIF::MediaModeSmart());
-}
-
-std::function<void()> JobGatekeeperMediaMismatch::TakeBack() {
-    std::function<void()> asked;
-    {
-        const std::lock_guard lock(mutex);
-        asked.swap(resume);
-    }
-    mediaMismatchWaitingForACK->SetValue(false);
-    return asked;
 }
 
 void JobGatekeeperMediaMismatch::ShouldProceed() {
-    // An answer that came late was for a job that is gone.
     TakeQuestionBack();
+    // The spooler asks once more about a job that has stopped, and wants a new answer.
     Remember({});
-    if (!Fits()) {
+    if (substrateMode->GetValue() == PrinterIF::MediaModeSmart() &&
+        !disablePrintJobSubstratePartNumberMatch->GetValue() &&
+        substratePartNumber->GetValue() != currentPrintJobSubstratePartNumber->GetValue()) {
         mediaMismatchWaitingForACK->SetValue(true);
         return;
     }
@@ -82,43 +60,22 @@ void JobGatekeeperMediaMismatch::ShouldProceed() {
     Remember(job, job.path.empty());
 }
 
-bool JobGatekeeperMediaMismatch::MayGoOn(std::function<void()> resumption) {
-    TakeQuestionBack();
-    // The spooler tells them only when it asks, maybe before this program was started.
-    const SpoolerPrintJob job = queue->GetJobAt(0);
-    currentPrintJobSubstratePartNumber->SetValue(job.mediaPartNumber);
-    disablePrintJobSubstratePartNumberMatch->SetValue(job.disableMediaPartNumberMatch);
-    if (Fits())
-        return true;
-    {
-        const std::lock_guard lock(mutex);
-        if (approved == substratePartNumber->GetValue())
-            return true;
-        resume = std::move(resumption);
-    }
-    mediaMismatchWaitingForACK->SetValue(true);
-    return false;
-}
-
 void JobGatekeeperMediaMismatch::OnApprove() {
     const auto job = CurrentJob();
-    const auto goOn = TakeBack();
-    if (!goOn && IsAnswered(job))
+    TakeQuestionBack();
+    if (IsAnswered(job))
         return;
-    Remember(job, false, substratePartNumber->GetValue());
-    goOn ? goOn() : AskSpoolerToSendCurrentJobToPrint();
+    Remember(job);
+    AskSpoolerToSendCurrentJobToPrint();
 }
 
 void JobGatekeeperMediaMismatch::OnReject() {
     const auto job = CurrentJob();
-    if (TakeBack())
-        return;
-    if (IsAnswered(job)) {
-        cancelPrintJobByIndex->SetValue(0);
-    } else {
-        AskSpoolerToRejectCurrentJob();
-        Remember(job);
-    }
+    TakeQuestionBack();
+    if (IsAnswered(job))
+        return cancelPrintJobByIndex->SetValue(0);
+    Remember(job);
+    AskSpoolerToRejectCurrentJob();
 }
 
 void JobGatekeeperMediaMismatch::OnPrintQueueJobsUpdated() {

@@ -36,13 +36,10 @@ public:
     void OnPrintQueueJobsUpdated();
 
     void ShouldProceed() override;
-    /// For a job that has stopped: other labels may have been loaded since. Either it may go on, or
-    /// the user is asked. A yes resumes it, with a no it stays stopped.
-    bool MayGoOn(std::function<void()> resume);
     void OnApprove() override;
     /// A job that prints already is canceled.
     void OnReject() override;
-    void TakeQuestionBack() override { TakeBack(); }
+    void TakeQuestionBack() const override { mediaMismatchWaitingForACK->SetValue(false); }
 
 private:
     /// A job by its path and the spooler's name of it, since one may be queued twice.
@@ -52,23 +49,13 @@ private:
         bool operator==(const ReportedPrintJobInfo &) const = default;
     };
 
-    /// Ends the question, and gives what a yes would have resumed.
-    std::function<void()> TakeBack();
-    bool Fits() const;
     ReportedPrintJobInfo CurrentJob() const;
     bool IsAnswered(const ReportedPrintJobInfo &job) const;
-    void Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed = false,
-                  const std::optional<std::string> &otherLabels = {});
+    void Remember(const ReportedPrintJobInfo &job, bool isStillToBeNamed = false);
 
     const std::shared_ptr<SpoolerPrintQueue> queue;
     const Bound<UInt32Property> cancelPrintJobByIndex;
-    mutable std::mutex mutex;            ///< guards all that follows
-    ReportedPrintJobInfo reported;       ///< the job that was answered last
-    bool isToBeNamed = false;            ///< it was answered before the queue listed it
-    std::optional<std::string> approved; ///< other labels on which the user wants that job
-    std::function<void()> resume;        ///< set while the user is asked about a stopped job
+    mutable std::mutex mutex;      ///< guards the two below
+    ReportedPrintJobInfo reported; ///< the job that was answered last
+    bool isToBeNamed = false;      ///< it was answered before the queue listed it
 };
-
-/// Whether a job made for the wanted labels may print on the loaded ones.
-bool MediaFits(const std::string &loaded, const std::string &wanted, bool isWaived,
-               bool isCompared);

@@ -50,7 +50,7 @@ void JobGatekeeperRfidUndetected::OnReject() {
     AskSpoolerToRejectCurrentJob();
 }
 
-void JobGatekeeperRfidUndetected::TakeQuestionBack() {
+void JobGatekeeperRfidUndetected::TakeQuestionBack() const {
     receivedPrintJobHasRfidActionsButNoInlaysFound->SetValue(false);
     receivedPrintJobHasNoRfidActionsButInlaysFound->SetValue(false);
 }

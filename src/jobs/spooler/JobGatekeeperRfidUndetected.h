@@ -37,5 +37,5 @@ public:
     void ShouldProceed() override;
     void OnApprove() override;
     void OnReject() override;
-    void TakeQuestionBack() override;
+    void TakeQuestionBack() const override;
 };

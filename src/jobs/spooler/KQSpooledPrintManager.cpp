@@ -6,17 +6,15 @@ KQSpooledPrintManager::KQSpooledPrintManager(QObject *parent) : QObject(parent) 
     // Requests also come on other threads; labels are drawn on the GUI's.
     connect(this, &KQSpooledPrintManager::updatePageRequestTriggered, this,
             &KQSpooledPrintManager::regeneratePage);
+    // The printer tells nothing of a label that the user refuses.
+    connect(this, &KQSpooledPrintManager::isAskingChanged, this,
+            &KQSpooledPrintManager::enablePrintButton);
 }
 
 void KQSpooledPrintManager::print(uint pageNumber) {
     setDisablePrintButton(true);
-    const auto printManager = model.Get();
-    if (!printManager)
-        return;
-    printManager->Print(pageNumber);
-    // The printer gets nothing to answer before the user has.
-    if (printManager->IsAsking())
-        setDisablePrintButton(false);
+    if (const auto printManager = model.Get())
+        printManager->Print(pageNumber);
 }
 
 void KQSpooledPrintManager::printAll(uint fromPageNumber) {

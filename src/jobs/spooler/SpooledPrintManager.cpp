@@ -179,20 +179,7 @@ bool SpooledPrintManager::IsStatus(PrintStatus status) const {
     return printJobStatus->GetValue() == PrintStatusToString(status);
 }
 
-bool SpooledPrintManager::MayPrint(void (SpooledPrintManager::*command)(std::uint32_t),
-                                   std::uint32_t page) {
-    if (!mediaGatekeeper || !showWrongLabelWarning->GetValue() ||
-        !HasStopped(printJobStatus->GetValue()))
-        return true;
-    return mediaGatekeeper->MayGoOn([weakSelf = weak_from_this(), command, page] {
-        if (const auto self = weakSelf.lock())
-            ((*self).*command)(page);
-    });
-}
-
 void SpooledPrintManager::Print(std::uint32_t page) {
-    if (!MayPrint(&SpooledPrintManager::Print, page))
-        return;
     if (HasStopped(printJobStatus->GetValue()))
         return SwitchToPrintOnDemand(page);
     if (IsZplJob(queue->GetJobPathAt(0)))
@@ -203,8 +190,6 @@ void SpooledPrintManager::Print(std::uint32_t page) {
 }
 
 void SpooledPrintManager::PrintAll(std::uint32_t page) {
-    if (!MayPrint(&SpooledPrintManager::PrintAll, page))
-        return;
     if (IsStatus(PrintStatus::Streaming) && IsCurrentPrintStyleOnDemand()) {
         // The pause calls again.
         switchingPrintStyleToPrintAll->SetValue(true);

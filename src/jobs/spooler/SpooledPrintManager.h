@@ -9,8 +9,7 @@
 /// Prints through the printer's spooler: hands the queued jobs over, tells how and from which label
 /// they print, and follows the current one. Labels are counted from 0. Held with
 /// TaskQueue::Deleter.
-class SpooledPrintManager : public PrinterModel,
-                            public std::enable_shared_from_this<SpooledPrintManager> {
+class SpooledPrintManager : public PrinterModel {
 public:
     using PrintStyle = PrintingPreferences::PrintStyle;
 
@@ -116,7 +115,6 @@ public:
             FeatureNames::haldenMediaSupport));
     Bound<BoolProperty> lowPowerError = Bind(FirmwareDriver::Error::LowPowerError);
 
-    // A stopped job goes on only after a question when other labels have been loaded.
     /// Prints one label, or goes on with a job that prints label by label.
     virtual void Print(std::uint32_t page);
     /// Prints all labels from this one on.
@@ -188,8 +186,6 @@ private:
     void UpdatePageNumbers();
     void HidePageNumbers();
 
-    /// Whether it may print now; else a yes of the user calls the command again.
-    bool MayPrint(void (SpooledPrintManager::*command)(std::uint32_t), std::uint32_t page);
     void SetCurrentJobPrintStyle(std::uint32_t style);
     void SwitchToPrintOnDemand(std::uint32_t page);
     void SwitchToPrintAll(std::uint32_t page);

@@ -418,12 +418,12 @@ private slots:
     }
 
     void StoppedJobAsksForOtherLabels_data() {
-        QTest::addColumn<bool>("prints");
-        QTest::newRow("continue") << true;
-        QTest::newRow("stay stopped") << false;
+        QTest::addColumn<QString>("answer");
+        for (const char *answer : {"yes", "no", "right labels", "end of the job"})
+            QTest::newRow(answer) << answer;
     }
     void StoppedJobAsksForOtherLabels() {
-        QFETCH(bool, prints);
+        QFETCH(QString, answer);
         Screen screen;
         const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         const auto resume = [&] { screen.manager->Print(screen.manager->nextPage->GetValue()); };
@@ -437,35 +437,42 @@ private slots:
         const auto load = [&](const std::string &labels) {
             screen.printer.Play("new-roll", {"part=" + labels});
             QTRY_VERIFY(part->ToString() == labels && mode->ToString() == "2");
+            screen.application.WaitForPrinter();
         };
         screen.Add("long", 1000);
         QTRY_VERIFY(screen.Printed() > 0);
         QVERIFY(screen.printer.Play("no-media"));
         QTRY_VERIFY(screen.IsStatus("Print Error Media Is Invalid"));
-        const int printed = screen.Printed();
+        int printed = screen.Printed();
         load("OTHER");
         resume();
-        QVERIFY(question->GetValue());
-        screen.application.WaitForPrinter();
+        QTRY_VERIFY(question->GetValue());
         QCOMPARE(screen.Printed(), printed);
 
-        screen.AnswerForOtherLabels(prints);
-        QVERIFY(!question->GetValue());
-        if (prints) {
-            QTRY_VERIFY(screen.Printed() == printed + 1 && screen.IsStatus("Print Paused"));
-            // Once for these labels.
-            resume();
-            QTRY_COMPARE(screen.Printed(), printed + 2);
-        } else {
-            resume();
-            QVERIFY(question->GetValue());
+        const auto printsOne = [&] {
+            ++printed;
+            QTRY_VERIFY(screen.Printed() == printed && screen.IsStatus("Print Paused"));
+        };
+        if (answer == "no") {
             screen.AnswerForOtherLabels(false);
             screen.application.WaitForPrinter();
-            QVERIFY(HasStopped(screen.manager->printJobStatus->GetValue()));
+            QVERIFY(!question->GetValue() && !screen.queue->Empty());
+            resume();
+            QTRY_VERIFY(question->GetValue());
+        }
+        if (answer == "yes" || answer == "no") {
+            screen.AnswerForOtherLabels(true);
+            printsOne();
+            // Once for these labels.
+            resume();
+            printsOne();
+        } else if (answer == "right labels") {
+            load("LABEL-4X6");
+            printsOne();
         }
         screen.manager->CloseCurrentJob();
-        QTRY_VERIFY(screen.IsDone());
-        QCOMPARE(screen.Printed(), prints ? printed + 2 : printed);
+        QTRY_VERIFY(screen.IsDone() && !question->GetValue());
+        QCOMPARE(screen.Printed(), printed);
     }
 
     void JobStopsBehindEachLabelWhereTheUserWantsThat() {
@@ -505,24 +512,34 @@ private slots:
     }
 
     void UserAnswersForOtherLabels_data() {
-        QTest::addColumn<int>("answer");
-        QTest::newRow("continue") << 1;
-        QTest::newRow("close") << 0;
-        QTest::newRow("job is cancelled elsewhere") << -1;
+        QTest::addColumn<QString>("answer");
+        QTest::addColumn<int>("printed");
+        QTest::newRow("continue") << "yes" << 1;
+        QTest::newRow("close") << "no" << 0;
+        QTest::newRow("job is cancelled elsewhere") << "cancel" << 0;
+        QTest::newRow("no more questions") << "check off" << 1;
     }
     void UserAnswersForOtherLabels() {
-        QFETCH(int, answer);
+        QFETCH(QString, answer);
+        QFETCH(int, printed);
         Screen screen;
         screen.Add("other", 1, "OTHER");
         const auto question = screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK);
         QTRY_VERIFY(question->GetValue());
         QCOMPARE(screen.Printed(), 0);
-        answer < 0 ? screen.manager->CancelAllJobs() : screen.AnswerForOtherLabels(answer > 0);
+        if (answer == "cancel")
+            screen.manager->CancelAllJobs();
+        else if (answer == "check off")
+            screen.manager->showWrongLabelWarning->SetValue(false);
+        else
+            screen.AnswerForOtherLabels(answer == "yes");
         QTRY_VERIFY(!question->GetValue());
         screen.application.WaitForPrinter();
         QTRY_COMPARE(
             screen.printer.Get(ComponentIdentifiers::PrintSpooler, General, TotalJobsQueued), "0");
-        QCOMPARE(screen.Printed(), std::max(answer, 0));
+        // It outlives the program.
+        screen.manager->showWrongLabelWarning->SetValue(true);
+        QCOMPARE(screen.Printed(), printed);
     }
 };
 
