@@ -24,15 +24,11 @@ public:
     /// before the owner is deleted. When the running task itself let go of the last reference, the
     /// owner ends behind that task.
     template <typename Owner> static std::shared_ptr<Owner> Hold(Owner *owner) {
-        return {owner, Deleter()};
+        return {owner, [](Owner *last) {
+                    if (!last->tasks.EndBehindTask([last] { delete last; }))
+                        delete last;
+                }};
     }
-
-    struct Deleter {
-        template <typename Owner> void operator()(Owner *owner) const {
-            if (!owner->tasks.EndBehindTask([owner] { delete owner; }))
-                delete owner;
-        }
-    };
 
 private:
     struct State;

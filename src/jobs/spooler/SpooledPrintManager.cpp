@@ -27,8 +27,7 @@ SpooledPrintManager::Create(const std::shared_ptr<PropertyManager> &manager,
                             const std::shared_ptr<VOXLServerAgent> &client,
                             const std::shared_ptr<PrintingPreferences> &preferences,
                             const std::shared_ptr<SpoolerPrintQueue> &queue) {
-    std::shared_ptr<SpooledPrintManager> self(
-        new SpooledPrintManager(manager, client, preferences, queue), TaskQueue::Deleter());
+    auto self = TaskQueue::Hold(new SpooledPrintManager(manager, client, preferences, queue));
     self->AddGatekeepers(self);
     self->AddPropertyCallbacks(self);
     if (Features::GetInstance()->Exists(FeatureNames::plugAndPlayAccessory))

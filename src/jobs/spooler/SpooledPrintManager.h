@@ -7,8 +7,7 @@
 #include "jobs/spooler/PageTracker.h"
 
 /// Prints through the printer's spooler: hands the queued jobs over, tells how and from which label
-/// they print, and follows the current one. Labels are counted from 0. Held with
-/// TaskQueue::Deleter.
+/// they print, and follows the current one. Labels are counted from 0.
 class SpooledPrintManager : public PrinterModel {
 public:
     using PrintStyle = PrintingPreferences::PrintStyle;

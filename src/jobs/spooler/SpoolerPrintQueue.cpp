@@ -19,8 +19,7 @@ std::shared_ptr<SpoolerPrintQueue>
 SpoolerPrintQueue::Create(const std::shared_ptr<PropertyManager> &manager,
                           const std::shared_ptr<VOXLServerAgent> &client,
                           const std::shared_ptr<PrintJobsDeleteHandler> &deleteHandler) {
-    std::shared_ptr<SpoolerPrintQueue> queue(new SpoolerPrintQueue(manager, client, deleteHandler),
-                                             TaskQueue::Deleter());
+    auto queue = TaskQueue::Hold(new SpoolerPrintQueue(manager, client, deleteHandler));
     Watch(queue, queue->totalJobsQueued, &SpoolerPrintQueue::RefreshJobsInQueue);
     Watch(queue, queue->numberOfJobsToPrint, &SpoolerPrintQueue::RefreshJobsInQueue);
     Watch(queue, queue->printQueueReordered, &SpoolerPrintQueue::RefreshJobsInQueue);

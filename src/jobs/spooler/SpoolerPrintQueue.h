@@ -11,8 +11,7 @@
 #include <optional>
 
 /// The jobs in the printer's spooler: a copy of its list, read anew whenever that changes, and
-/// commands to it. It also keeps the jobs that the spooler is still to get. Held with
-/// TaskQueue::Deleter.
+/// commands to it. It also keeps the jobs that the spooler is still to get.
 class SpoolerPrintQueue : public PrintQueue {
 public:
     static std::shared_ptr<SpoolerPrintQueue>

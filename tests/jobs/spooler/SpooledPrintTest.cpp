@@ -24,10 +24,9 @@ class SpooledPrintTest : public QObject {
 
     struct Program {
         TestApplication application;
-        std::shared_ptr<PrintJobsDeleteHandler> deleteHandler{
-            new PrintJobsDeleteHandler(factory,
-                                       std::make_shared<UInt32Property>(0, "", "", "", "")),
-            TaskQueue::Deleter()};
+        std::shared_ptr<PrintJobsDeleteHandler> deleteHandler =
+            TaskQueue::Hold(new PrintJobsDeleteHandler(
+                factory, std::make_shared<UInt32Property>(0, "", "", "", "")));
         std::shared_ptr<SpoolerPrintQueue> queue =
             SpoolerPrintQueue::Create(application.manager, application.client, deleteHandler);
         std::shared_ptr<SpooledPrintManager> manager =
