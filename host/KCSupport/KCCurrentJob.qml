@@ -3,8 +3,6 @@ import QtQml
 
 /// The job that prints, or would print next.
 QtObject {
-    id: root
-
     /// Whether the printer queues and prints whole jobs. Else the labels are taken one by one.
     readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
     readonly property bool exists: KQPrintQueueManager.numJobs > 0
@@ -50,18 +48,8 @@ QtObject {
     readonly property int ready: 4
     readonly property int state: last.state = !exists ? waiting
         : isSpooled ? stateOf(KQManualPrintManager.printJobStatus, KQManualPrintManager.isAsking)
-        : pauses >= 0 && KQManualPrintManager.pauseQueue ? (KQManualPrintManager.remoteReady ? paused : pausing)
+        : KQManualPrintManager.pauseQueue ? (KQManualPrintManager.remoteReady ? paused : pausing)
         : KQManualPrintManager.remoteReady ? ready : printing
-    // The queue does not tell when another program pauses it.
-    property int pauses: 0
-    readonly property Connections watch: Connections {
-        target: KQManualPrintManager
-        ignoreUnknownSignals: true
-
-        function onPauseChanged() {
-            ++root.pauses;
-        }
-    }
     // The state so far, in a plain object: its changes wake nobody who reads it.
     readonly property var last: ({ state: waiting })
 
@@ -94,6 +82,11 @@ QtObject {
     function knownLabels(count) {
         const unknown = 2147483647;
         return count === unknown ? 0 : count;
+    }
+
+    /// Empty while nobody knows the number
+    function labelsText(count) {
+        return knownLabels(count) === 0 ? "" : (count === 1 ? qsTr("1 label") : qsTr("%1 labels").arg(count)) + KQLanguageSupport.retranslate;
     }
 
     function pictureOf(page, jobs) {

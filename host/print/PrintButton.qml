@@ -8,7 +8,5 @@ KCCommandButton {
     textToDisplay: qsTr("Print") + KQLanguageSupport.retranslate
     textObjectName: "Print App Button"
     pages: [Qt.resolvedUrl("Print.qml"), "qrc:/KCScreens/ScreenTitle.qml", Qt.resolvedUrl("TitleButton.qml")]
-    // The first to ask for them makes them.
-    onPagesAreReadChanged: PrintTexts.labels(0)
     Component.onCompleted: setButtonImages("Print", picture, picture)
 }

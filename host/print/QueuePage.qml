@@ -284,7 +284,7 @@ PrintPage {
                 id: labels
 
                 anchors { right: up.left; rightMargin: KCStyle.largeSpacingSize; verticalCenter: parent.verticalCenter }
-                text: PrintTexts.labels(root.queue.object.numOfLabelsAt(row.place))
+                text: KCCurrentJob.labelsText(root.queue.object.numOfLabelsAt(row.place))
                 color: KCStyle.darkerGray
             }
 

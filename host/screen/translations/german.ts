@@ -512,6 +512,14 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>Next:</source>
         <translation>Nächstes:</translation>
     </message>
+    <message>
+        <source>1 label</source>
+        <translation>1 Etikett</translation>
+    </message>
+    <message>
+        <source>%1 labels</source>
+        <translation>%1 Etiketten</translation>
+    </message>
 </context>
 <context>
     <name>KCCutterDistanceCalibrator</name>
@@ -1542,17 +1550,6 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Print</source>
         <translation>Drucken</translation>
-    </message>
-</context>
-<context>
-    <name>PrintTexts</name>
-    <message>
-        <source>1 label</source>
-        <translation>1 Etikett</translation>
-    </message>
-    <message>
-        <source>%1 labels</source>
-        <translation>%1 Etiketten</translation>
     </message>
 </context>
 <context>
