@@ -21,8 +21,6 @@ static void AddFixedCutter(ModelSetup &setup) {
 
 static void AddPeelSetup(ModelSetup &setup) {
     setup.models.peelSetup = PeelAccessorySetup::Create(setup.manager, setup.client);
-    // The printer keeps those of a set-up in which the power went off.
-    setup.models.peelSetup->ResetFeedLabelLengthMils();
     // A mode that was set before would not begin the set-up anew.
     PrinterAccessoryMode::FindAccessory(AccessoryModeOf(setup.models.postPrintOperation));
 }
