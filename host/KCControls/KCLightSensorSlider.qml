@@ -41,6 +41,8 @@ Item {
         onPageShown: root.setSliderValue(root.position)
     }
 
+    KCOpenPrinthead { enabled: root.visible }
+
     KCSlider {
         id: slider
 

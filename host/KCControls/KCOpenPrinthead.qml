@@ -3,12 +3,12 @@ import QtQml
 /// While the user is asked to open the printer, and often to take something out of it: its complaints about that go to
 /// the bar at once.
 Connections {
-    readonly property var complaints: ["Printhead Open", "Cover Open", "No Labels", "Labels Not Loaded", "No Ribbon", "Accessory Missing"]
+    readonly property var complaints: ["Head Open Error", "Door Open Error", "No Labels Installed", "Media Not Loaded Error", "No Ribbon Installed", "Post Print Accessory Not Attached"]
 
     target: KQMessagePresenter
 
     function onMessageChanged() {
-        if (KQMessagePresenter.activeMessage && complaints.some(title => qsTranslate("PrinterMessage", title) === KQMessagePresenter.title))
+        if (KQMessagePresenter.activeMessage && complaints.some(name => KQMessagePresenter.titleOf(name) === KQMessagePresenter.title))
             KQMessagePresenter.forwardResponse(KQMessagePresenter.oKButton());
     }
 }

@@ -80,4 +80,6 @@ Item {
     KCArrivalShield {
         subject: root.instruction
     }
+
+    KCOpenPrinthead { enabled: root.visible }
 }

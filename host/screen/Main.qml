@@ -34,10 +34,6 @@ Window {
 
     JobMessages { }
 
-    KCOpenPrinthead {
-        enabled: KCSettings.doNotShowManualSetupWizard || labelSetup.isOpen || peelSetup.isOpen
-    }
-
     // Loaded at rest, so that the first page with descriptions need not wait for their font.
     FontMetrics {
         id: descriptions

@@ -59,14 +59,14 @@ TestScreen {
     KQPopupMessage {
         id: complaint
 
-        title: "Printhead Open"
+        title: KQMessagePresenter.titleOf("Head Open Error")
         buttonType: KQMessagePresenter.oKButton()
     }
 
-    KCOpenPrinthead {
+    KCWizardStep {
         id: instructions
 
-        enabled: false
+        visible: false
     }
 
     Component {
@@ -92,11 +92,11 @@ TestScreen {
             KCSettings.testPrintFolder = path.slice(0, path.lastIndexOf("/"));
         }
 
-        function test_complaintsAboutAnOpenPrinterAreHeldBackOnlyWhileItIsAskedFor() {
-            instructions.enabled = true;
+        function test_complaintsAboutAnOpenPrinterAreHeldBackOnlyWhileStepsShow() {
+            instructions.visible = true;
             KQMessagePresenter.addMessageToQueue(complaint);
             verify(!KQMessagePresenter.activeMessage);
-            instructions.enabled = false;
+            instructions.visible = false;
             KQMessagePresenter.addMessageToQueue(complaint);
             answer(KQMessagePresenter.oKButton());
         }

@@ -1,6 +1,5 @@
 import QtQuick
 import QtTest
-import KCControls
 import KCSupport
 import Settings
 import "../support"
@@ -39,8 +38,6 @@ TestScreen {
     Component { id: cleaningInk; RunCleanPrintheads {} }
     Component { id: aligningInk; AlignPrinthead {} }
     Component { id: message; Question {} }
-
-    KCOpenPrinthead { enabled: KCSettings.doNotShowManualSetupWizard }
 
     PageTest {
         name: "MaintenancePages"
@@ -98,16 +95,16 @@ TestScreen {
 
         function test_doingWhatItSaysHidesNoInstruction_data() {
             return [
-                { tag: "opened", title: "Cover Open", hides: false },
-                { tag: "emptied", title: "No Labels", hides: false },
-                { tag: "taken apart", title: "Accessory Missing", hides: false },
-                { tag: "another fault", title: "Low Power", hides: true }
+                { tag: "opened", error: "Door Open Error", hides: false },
+                { tag: "emptied", error: "No Labels Installed", hides: false },
+                { tag: "taken apart", error: "Post Print Accessory Not Attached", hides: false },
+                { tag: "another fault", error: "Low Power Error", hides: true }
             ];
         }
 
         function test_doingWhatItSaysHidesNoInstruction(row) {
             createTemporaryObject(cleaningPrinthead, screen);
-            createTemporaryObject(message, screen, { title: row.title }).ask();
+            createTemporaryObject(message, screen, { title: KQMessagePresenter.titleOf(row.error) }).ask();
             compare(KQMessagePresenter.activeMessage, row.hides);
         }
 

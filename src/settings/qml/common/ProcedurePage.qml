@@ -1,3 +1,4 @@
+import KCControls
 import KCScreens
 import KCSupport
 
@@ -33,4 +34,6 @@ MaintenanceInstructionPage {
     // What the steps take out and lay in is described afterwards.
     onPageShown: KCSettings.doNotShowManualSetupWizard = true
     onPageHidden: KCSettings.doNotShowManualSetupWizard = false
+
+    KCOpenPrinthead { enabled: root.visible }
 }
