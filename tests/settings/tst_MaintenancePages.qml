@@ -179,22 +179,20 @@ TestScreen {
         }
 
         function test_handsGoInOnceThePrinterHoldsStill_data() {
-            const motion = { asks: "FirmwareDriver/TrackOperation/RequestMotionSuspension", isHeld: "FirmwareDriver/TrackOperation/MotionSuspended" };
-            return [
-                { tag: "clean the cutter", page: cleaningPart, key: "CleanCutter", says: "Unlatch", hold: motion },
-                { tag: "replace the cutter", page: replacingCutter, key: "ReplaceCutter", says: "Loosen", hold: { asks: general + "EnterCutterRepairMode", isHeld: general + "EnterCutterRepairMode" } }
-            ];
+            return [{ tag: "CleanCutter", says: "Unlatch" }, { tag: "ReplaceCutter", says: "Loosen" }];
         }
 
         function test_handsGoInOnceThePrinterHoldsStill(row) {
-            KQFeatures.present = [KCFeatures.haldenMediaSupport];
-            const page = createTemporaryObject(row.page, screen, { objectName: row.key });
-            compare(Printer.sent(row.hold.asks), true);
+            const repairMode = general + "EnterCutterRepairMode";
+            const steps = createTemporaryObject(list, screen, { keys: [row.tag] });
+            steps.selected(0);
+            const page = steps.dynamicItem(row.tag);
+            compare(Printer.sent(repairMode), true);
             verify(page.bodyText.includes("not safe") && !page.btnEnabled);
-            Printer.set(row.hold.isHeld, true);
+            Printer.set(repairMode, true);
             verify(page.bodyText.includes(row.says) && page.btnEnabled);
             page.handleBack();
-            tryVerify(() => Printer.sent(row.hold.asks) === false);
+            tryVerify(() => Printer.sent(repairMode) === false);
         }
 
         function test_otherStepsHoldNothing_data() {

@@ -1,3 +1,5 @@
+import Settings
+
 /// How to replace a part.
-DefaultCleanProcedurePage {
+ProcedurePage {
 }

@@ -14,6 +14,9 @@ MenuListSingleLine {
     }
 
     function pageOf(key) {
+        // Fingers go to its blades: the printer has to hold it.
+        if (key.includes("Cutter"))
+            return Qt.resolvedUrl("ReplaceCutterPage.qml");
         const page = KQMaintenanceConfigParser.getAlternateQmlName(key);
         const isNamed = !KQMaintenanceConfigParser.isUseDefaultQml(key) && /^\w+$/.test(page);
         return isNamed ? Qt.resolvedUrl(page + ".qml") : generalPage;

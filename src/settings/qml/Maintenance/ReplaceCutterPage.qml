@@ -1,6 +1,6 @@
 import Settings
 
-/// The printer holds the cutter where it can be taken out.
+/// How to clean or replace the cutter. The printer holds it where fingers can reach it.
 HoldingPage {
     isSafe: KQGeneralInterface.enterCutterRepairMode
     onPageShown: KQGeneralInterface.holdCutter()
