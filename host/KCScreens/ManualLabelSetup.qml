@@ -11,7 +11,7 @@ GuidedSetup {
     // With the printhead open the user may be setting the label sensor.
     isPointless: !hasLabels && !headOpen
     isAsked: hasLabels && !KQHaldenMediaInterface.readyForHaldenPrinting
-    notice: qsTr("These labels are not set up yet.") + KQLanguageSupport.retranslate
+    notice: qsTr("These labels are not measured yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("ManualLabelSteps.qml")
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true
 }

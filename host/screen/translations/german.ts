@@ -1145,8 +1145,8 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
 <context>
     <name>ManualLabelSetup</name>
     <message>
-        <source>These labels are not set up yet.</source>
-        <translation>Diese Etiketten sind noch nicht eingerichtet.</translation>
+        <source>These labels are not measured yet.</source>
+        <translation>Diese Etiketten sind noch nicht vermessen.</translation>
     </message>
 </context>
 <context>
