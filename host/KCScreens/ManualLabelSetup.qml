@@ -5,6 +5,8 @@ import KCSupport
 GuidedSetup {
     readonly property bool hasLabels: isConnected && KCDisplayValues.isLabelManual()
     readonly property bool headOpen: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQHaldenMediaInterface.headOpenError
+    /// The printer may measure them again, but only other labels need these steps.
+    readonly property bool areSetUp: hasLabels && !headOpen && KQHaldenMediaInterface.readyForHaldenPrinting
 
     isDue: isAsked && !headOpen && !KCSettings.doNotShowManualSetupWizard
         && !KQHaldenMediaInterface.walkthroughStepsDone && !KQHaldenMediaInterface.doNotShowNewLabelRollDetected
@@ -13,5 +15,6 @@ GuidedSetup {
     isAsked: hasLabels && !KQHaldenMediaInterface.readyForHaldenPrinting
     notice: qsTr("These labels are not measured yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("ManualLabelSteps.qml")
+    onAreSetUpChanged: if (areSetUp) KQHaldenMediaInterface.walkthroughStepsDone = true
     onEnded: KQHaldenMediaInterface.walkthroughStepsDone = true
 }

@@ -66,6 +66,21 @@ TestScreen {
             compare(shown.isOpen, !row.isReady);
         }
 
+        function test_comesAgainOnlyForAnotherRoll() {
+            const hasLabels = "FirmwareDriver/SubstratePrinterProperties/MediaTofSensorBlocked";
+            Printer.set(headOpen, false);
+            Printer.set(hasLabels, true);
+            Printer.set(mode, 3);
+            Printer.set(isReady, true);
+            const shown = createTemporaryObject(setup, screen);
+            // It measures the same labels again, as after a page has held it.
+            Printer.set(isReady, false);
+            verify(!shown.isOpen);
+            for (const [name, value] of [[headOpen, true], [hasLabels, false], [hasLabels, true], [headOpen, false]])
+                Printer.set(name, value);
+            verify(shown.isOpen);
+        }
+
         function test_leadsThroughAllSettings() {
             const shown = createTemporaryObject(setup, screen);
             load(3);
