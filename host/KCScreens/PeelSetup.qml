@@ -14,14 +14,25 @@ GuidedSetup {
         && [KCSettings.accessoryPeelWithoutLabelTakenSensor, KCSettings.accessoryPeelWithLabelTakenSensor].includes(KQPrinterAccessoryMode.postPrintAccessoryType)
     /// The user's hands are at the labels.
     readonly property bool isThreading: openPage?.hasFed ?? false
+    /// Once labels were fed for threading, the printer prints again only when they are threaded, or the mode needs none.
+    property bool isHeld: false
+    readonly property bool mayPrint: hasPeelModule && !isOpen
+        && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization(), setup.stateReady()].includes(setup.peelInitState)
     /// What remains is the printer's own part.
     readonly property bool hasPath: hasPeelModule && !headOpen && setup.peelAccessoryDeviceInitialized
         && [setup.stateWaitingPeelInitialization(), setup.stateWaitingInternalRewindInitialization()].includes(setup.peelInitState)
 
     function hold() {
-        const held = setup?.accessoryPrepareState_HoldPrinting();
-        if (isThreading && setup.accessoryPreparingState !== held)
+        const held = setup.accessoryPrepareState_HoldPrinting();
+        if (isHeld && setup.accessoryPreparingState !== held)
             setup.accessoryPreparingState = held;
+    }
+
+    function letGo() {
+        isHeld = false;
+        // Also when the screen has started anew meanwhile.
+        if (setup.accessoryPreparingState === setup.accessoryPrepareState_HoldPrinting())
+            setup.accessoryPreparingState = setup.accessoryPrepareState_ReadyForPrint();
     }
 
     isDue: isAsked && !waits && !headOpen && !KCSettings.doNotShowManualSetupWizard && !setup.dontShowPeelSetupWalkthough
@@ -31,14 +42,12 @@ GuidedSetup {
         && [setup.stateWaitingPeelPathSetup(), setup.stateWaitingInternalRewindSetup()].includes(setup.peelInitState)
     notice: qsTr("The labels have not been threaded yet.") + KQLanguageSupport.retranslate
     page: Qt.resolvedUrl("PeelSteps.qml")
-    onIsThreadingChanged: hold()
+    onIsThreadingChanged: if (isThreading) isHeld = true
+    onIsHeldChanged: if (isHeld) hold()
+    onMayPrintChanged: if (mayPrint) letGo()
     onEnded: {
         setup.settingsTriggeredPeelOperationModeChange = false;
         setup.peelAccessoryWalkthroughStepsDone = true;
-        if (!isThreading)
-            return;
-        openPage.hasFed = false;
-        setup.accessoryPreparingState = setup.accessoryPrepareState_ReadyForPrint();
     }
 
     Connections {

@@ -39,6 +39,10 @@ TestScreen {
         readonly property int path: 1
         readonly property int rewind: 3
         readonly property int ready: 5
+        // The values of "preparing"
+        readonly property int holdPrinting: 0
+        readonly property int done: 3
+        readonly property int readyForPrint: 4
 
         function prepare() {
             KQFeatures.present = [KCFeatures.haldenMediaSupport, KCFeatures.plugAndPlayAccessory];
@@ -117,7 +121,6 @@ TestScreen {
         }
 
         function test_nothingIsPrintedWhileHandsAreAtTheLabels(row) {
-            const holdPrinting = 0, done = 3, readyForPrint = 4;
             Printer.set(preparing, done);
             let shown = createTemporaryObject(setup, screen);
             Printer.set(mode, KCSettings.peelMode);
@@ -138,8 +141,35 @@ TestScreen {
             Printer.set(preparing, done);
             compare(Printer.get(preparing), holdPrinting);
             shown.leave();
-            tryVerify(() => Printer.get(preparing) === readyForPrint);
             tryCompare(KCSettings, "holdingPage", null);
+        }
+
+        function test_nothingIsPrintedOnLabelsThatAreHalfThreaded_data() {
+            return [
+                { tag: "threaded later", end: shown => {
+                    shown.open();
+                    touchText(shown, "Skip");
+                } },
+                { tag: "mode without a path", end: () => Printer.set(mode, KCSettings.tearOffMode) },
+                { tag: "such a mode after a start of the screen", startsAnew: true, end: () => Printer.set(mode, KCSettings.tearOffMode) }
+            ];
+        }
+
+        function test_nothingIsPrintedOnLabelsThatAreHalfThreaded(row) {
+            let shown = createTemporaryObject(setup, screen);
+            Printer.set(preparing, done);
+            Printer.set(mode, KCSettings.peelMode);
+            touchText(shown, "Next");
+            shown.leave();
+            // Other labels were loaded.
+            Printer.set(preparing, done);
+            compare(Printer.get(preparing), holdPrinting);
+            if (row.startsAnew) {
+                shown.destroy();
+                shown = createTemporaryObject(setup, screen);
+            }
+            row.end(shown);
+            tryVerify(() => Printer.get(preparing) === readyForPrint);
         }
 
         function test_lostPrinterIsNotCovered() {
