@@ -23,6 +23,16 @@ Window {
     // Jobs need not wait for the application Print: what they ask is shown on every page.
     Binding { target: KQManualPrintManager; property: "runAppActive"; value: true; when: printerScreen.connected }
 
+    // Without a spooler the queue may be paused for one job. Whoever brings the next one wants it printed.
+    Binding {
+        target: KQManualPrintManager
+        property: "pauseQueue"
+        value: false
+        when: printerScreen.connected && !KCCurrentJob.isSpooled && !KCCurrentJob.exists
+        // Else it would be paused again when the job comes.
+        restoreMode: Binding.RestoreNone
+    }
+
     // Who sends a file to the printer waits until each report has been seen. No page shows them.
     Connections {
         target: KQRemoteUpgradeInterface
