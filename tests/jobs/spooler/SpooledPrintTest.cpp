@@ -37,6 +37,8 @@ class SpooledPrintTest : public QObject {
         Program() {
             queue->pause = std::chrono::milliseconds(10);
             manager->runAppActive->SetValue(true);
+            // Else a job may come before the checks that it has to pass.
+            application.WaitForPrinter();
         }
 
         std::shared_ptr<PrintJobInfo> Add(const std::string &name, std::uint32_t labels,
