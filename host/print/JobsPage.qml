@@ -115,7 +115,7 @@ PrintPage {
         const file = jobs.getSelectedFullFilePath();
         const place = jobs.object.placeOf(path);
         if (templates.has(path))
-            showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file, onStick.has(path));
+            showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file);
         else
             showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(path) ? file : "");
     }

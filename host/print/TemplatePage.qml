@@ -18,9 +18,10 @@ PrintPage {
     /// Pictures cannot be filled in here.
     readonly property bool hasFields: Array.from(theFieldsControl.children).some(field => field.isSupported)
 
-    function show(name, file, onStick = false) {
+    function show(name, file) {
         title = name;
-        isOnStick = onStick;
+        // The folder for jobs lies directly on the stick.
+        isOnStick = file.startsWith(KQStoredPrintJobsManager.externalJobStorePath.replace(/[^/]*$/, ""));
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();
