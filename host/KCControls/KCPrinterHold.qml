@@ -10,7 +10,7 @@ PageLife {
     readonly property bool canHold: KQFeatures.exists(KCFeatures.haldenMediaSupport)
     readonly property bool motionSuspended: KCCurrentJob.isHeld
     /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first, also between two labels.
-    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.isStill && !KCCurrentJob.isReady
+    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.mayFeed && !KCCurrentJob.isReady
 
     function hold() {
         KQSuspendInterface.suspendMotion();

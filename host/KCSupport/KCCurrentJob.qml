@@ -35,8 +35,8 @@ QtObject {
     readonly property bool isPrinting: state === printing
     readonly property bool isPausing: state === pausing
     readonly property bool isPaused: state === paused
-    /// Whether something else may move the labels.
-    readonly property bool isStill: !isPrinting && !isPausing && !isPrintingOther || isHeld
+    /// Nothing else moves the labels: ours may.
+    readonly property bool mayFeed: !isPrinting && !isPausing && !isPrintingOther || isHeld
     /// Without a spooler the machine's signal prints the next label.
     readonly property bool isReady: state === ready
 

@@ -238,7 +238,7 @@ NewModuleInstalled {
     KCButton {
         anchors { right: parent.right; bottom: parent.bottom; margins: KCStyle.largeSpacingSize }
         visible: root.currentState !== root.stateIdle && root.currentState !== root.stateFailure
-        enabled: root.currentState !== root.stateVerification || KCCurrentJob.isStill
+        enabled: root.currentState !== root.stateVerification || KCCurrentJob.mayFeed
         textToDisplay: (root.currentState === root.stateVerification ? qsTranslate("RfidSettings", "Verify")
                        : root.currentState === root.stateSuccess ? qsTranslate("RfidSettings", "OK") : qsTranslate("RfidSettings", "Next")) + KQLanguageSupport.retranslate
         onClicked: {

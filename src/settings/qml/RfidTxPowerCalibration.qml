@@ -30,7 +30,7 @@ KCDynamicAppSecondPage {
         picture: root.hasSucceeded ? root.calibrationSuccessImage : root.prepareCalibrationImage
         instruction: root.hasSucceeded ? root.calibrationSuccessInstruction : root.prepareCalibrationInstruction
         rightText: (root.hasSucceeded ? qsTranslate("Settings", "Done") : qsTranslate("Settings", "Next")) + KQLanguageSupport.retranslate
-        rightEnabled: root.hasSucceeded || KCSettings.isPrintheadClosed() && KCCurrentJob.isStill
+        rightEnabled: root.hasSucceeded || KCSettings.isPrintheadClosed() && KCCurrentJob.mayFeed
         onRightClicked: {
             if (root.hasSucceeded)
                 KQGeneralInterface.jumpToHomeScreen = true;

@@ -146,7 +146,7 @@ Item {
                 padding: KCStyle.smallSpacingSize
                 textToDisplay: modelData.text
                 // The tag may be that of a job. A memory that was never read has nothing to write.
-                enabled: modelData.verb === "Read" || KCCurrentJob.isStill && (modelData.verb !== "Write" || DiagnosticsSettings.getMemoryData(root.memoryBank) !== DiagnosticsSettings.dataNotAvailableString)
+                enabled: modelData.verb === "Read" || KCCurrentJob.mayFeed && (modelData.verb !== "Write" || DiagnosticsSettings.getMemoryData(root.memoryBank) !== DiagnosticsSettings.dataNotAvailableString)
                 onClicked: root.start(modelData.verb)
             }
         }
@@ -163,7 +163,7 @@ Item {
         icon: KQMessagePresenter.questionIcon()
         onAnswered: accepted => {
             // Else another tag may lie at the antenna.
-            if (accepted && root.visible && KCCurrentJob.isStill)
+            if (accepted && root.visible && KCCurrentJob.mayFeed)
                 root.run(root.asked);
         }
     }

@@ -65,7 +65,7 @@ TestPage {
     button.height: KCStyle.getOptimumSize(20, 40)
     button.anchors.bottomMargin: KCStyle.smallSpacingSize
     button.textToDisplay: qsTranslate("SensorProfileView", "Test") + KQLanguageSupport.retranslate
-    button.enabled: KCCurrentJob.isStill
+    button.enabled: KCCurrentJob.mayFeed
     onButtonClicked: startTest()
     onPageShown: {
         generateProfileInProgress = false;

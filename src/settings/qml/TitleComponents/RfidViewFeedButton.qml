@@ -5,7 +5,7 @@ import Settings
 KCToolbarButton {
     objectName: "feed"
     imageSource: Qt.resolvedUrl("../images/feed.svg")
-    active: KCSettings.isPrintheadClosed() && KCCurrentJob.isStill
+    active: KCSettings.isPrintheadClosed() && KCCurrentJob.mayFeed
     onClicked: {
         RfidEncoderSettings.feedingToNextReadPosition = true;
         KQRfidInterface.moveToNextLabel();
