@@ -6,6 +6,8 @@ QtObject {
     /// Whether the printer queues and prints whole jobs. Else the labels are taken one by one.
     readonly property bool isSpooled: KQFeatures.exists(KCFeatures.spooledPrintManager)
     readonly property bool exists: KQPrintQueueManager.numJobs > 0
+    /// One is drawn or imported before it is queued.
+    readonly property bool isPreparing: !exists && (KQStoredPrintJobsManager.twxFileIsProcessing || KQStoredPrintJobsManager.importing)
     readonly property string name: exists ? KQPrintQueueManager.object.jobNameAt(0) : ""
     /// 0 while nobody knows
     readonly property int labels: labelsAfter(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
@@ -24,7 +26,6 @@ QtObject {
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
     /// What the printer does, also with a job that is in no queue: "paused", "printing" or "ready".
     readonly property string activity: waitsForHands || isPaused && !isPrintingOther ? "paused" : isPrintingOther || exists && !isReady ? "printing" : "ready"
-    readonly property url statePicture: `qrc:/KCControls/images/state_${activity === "ready" ? "success" : activity}.svg`
 
     /// The printer holds still for hands. Its jobs wait.
     readonly property bool isHeld: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended

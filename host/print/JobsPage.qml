@@ -18,11 +18,10 @@ PrintPage {
     property var known: new Set()
     property string arrived: ""
     property string searched: ""
-    readonly property bool isPreparing: jobs.twxFileIsProcessing || jobs.importing
     /// A job may have entered or left the queue.
     readonly property var queueChanges: [KQPrintQueueManager.numJobs, jobs.twxFileIsProcessing, jobs.importing]
     /// The user may want no queue: then one job is open at most.
-    readonly property bool takesJobs: KCCurrentJob.isSpooled || KQPrintingPreferences.enablePrintQueue || !KCCurrentJob.exists && !isPreparing
+    readonly property bool takesJobs: KCCurrentJob.isSpooled || KQPrintingPreferences.enablePrintQueue || !KCCurrentJob.exists && !KCCurrentJob.isPreparing
 
     function placesOf(flags) {
         jobs.setFilterFlags(flags);
@@ -197,9 +196,7 @@ PrintPage {
         id: list
 
         objectName: "jobs"
-        anchors { top: parent.top; left: parent.left; right: parent.right; bottom: current.top }
-        // The place of the current job at the end, also without one: no row moves under a finger as it ends.
-        bottomMargin: height - parent.height + KCStyle.menuDoubleRowHeight
+        anchors.fill: parent
 
         delegate: JobRow {
             required property var modelData
@@ -238,14 +235,6 @@ PrintPage {
 
         anchors.centerIn: list
         visible: list.count === 0 && root.jobs.generatingPrintJobsList
-    }
-
-    CurrentJobBar {
-        id: current
-
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        isPreparing: root.isPreparing
-        onClicked: KCSettings.queueWanted()
     }
 
     KCDynamicVirtualKeyboard {

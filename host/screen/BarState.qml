@@ -2,36 +2,28 @@ import QtQuick
 import KCSupport
 import KCControls
 
-/// What the printer does, in the host's bar. A touch on a job that prints opens its queue. An error that
-/// the user has put aside stands here as a button.
+/// What the printer does, in the host's bar. While a job is current, a touch anywhere opens its queue. An error that the
+/// user has put aside stands here as a button, and leaves room for the way to the queue alone.
 Item {
     id: root
 
-    property bool readyShown: true
+    property bool stateShown: true
     readonly property PrinterState printer: PrinterState { }
     readonly property bool hasNotice: printer.problem !== ""
 
     signal queueWanted()
 
-    width: hasNotice ? notice.width : state.width
-    height: KCStyle.getOptimumSize(27, 48)
+    implicitWidth: notice.width + (state.visible ? words.width + 2 * words.anchors.rightMargin : 0)
 
     KCTouchTarget {
         id: state
 
-        readonly property url picture: root.printer.shown[2]
-
-        objectName: "printerState"
-        anchors.verticalCenter: parent.verticalCenter
-        width: words.width
-        height: KCSettings.menuAreaHeight
-        touchMargin: KCStyle.smallSpacingSize
-        visible: !root.hasNotice && root.readyShown
+        anchors { left: parent.left; right: notice.left; top: parent.top; bottom: parent.bottom }
+        visible: root.hasNotice ? enabled : root.stateShown
         enabled: KCCurrentJob.exists && printerScreen.connected
         onClicked: root.queueWanted()
 
         background: Rectangle {
-            anchors { fill: parent; leftMargin: -KCStyle.smallSpacingSize; rightMargin: -KCStyle.smallSpacingSize }
             visible: state.drawnPressed
             color: KCStyle.functionKeyColor
         }
@@ -39,19 +31,35 @@ Item {
         Row {
             id: words
 
-            anchors.verticalCenter: parent.verticalCenter
+            anchors { right: parent.right; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
             spacing: KCStyle.smallSpacingSize
 
             KCIcon {
+                id: picture
+
                 anchors.verticalCenter: parent.verticalCenter
                 size: KCStyle.smallIconSize
                 visible: file != ""
-                file: state.picture
+                file: root.hasNotice ? "qrc:///Settings/images/ic_print_queue.svg" : root.printer.shown[2]
+                color: root.hasNotice ? KCStyle.white : KCStyle.transparent
             }
 
             KCText {
+                id: text
+
                 anchors.verticalCenter: parent.verticalCenter
+                visible: !root.hasNotice
                 text: root.printer.shown[0]
+                color: KCStyle.white
+                font.bold: state.enabled
+            }
+
+            KCNameText {
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, state.width - text.width - 2 * picture.width - 3 * words.spacing - 2 * words.anchors.rightMargin)
+                visible: !root.hasNotice && state.enabled
+                leftPadding: KCStyle.smallSpacingSize
+                name: KCCurrentJob.name
                 color: KCStyle.white
             }
 
@@ -68,7 +76,8 @@ Item {
     Loader {
         id: notice
 
-        height: parent.height
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        height: KCStyle.getOptimumSize(27, 48)
         active: root.hasNotice
         sourceComponent: KCTouchTarget {
             id: button

@@ -25,7 +25,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
-            text: root.printer.problem || root.hasJob && KCCurrentJob.progressText || root.printer.shown[0]
+            text: root.printer.problem || root.printer.shown[0]
             color: KCStyle.secondaryDarkBlue
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: KCStyle.standardFontPixelSize

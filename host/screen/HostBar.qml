@@ -44,6 +44,8 @@ Rectangle {
     }
 
     Row {
+        id: buttons
+
         visible: root.applicationOpen
 
         BarButton {
@@ -68,8 +70,10 @@ Rectangle {
     BarState {
         id: state
 
-        anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize * 2; verticalCenter: parent.verticalCenter }
-        readyShown: root.applicationOpen
+        anchors { right: clock.left; rightMargin: KCStyle.largeSpacingSize }
+        width: root.applicationOpen ? clock.x - KCStyle.largeSpacingSize - buttons.width : implicitWidth
+        height: parent.height
+        stateShown: root.applicationOpen
         onQueueWanted: root.queueWanted()
     }
 

@@ -5,7 +5,7 @@ import KCSupport
 QtObject {
     /// An error that the user has put aside. What the printer told before it went says nothing about it now.
     readonly property string problem: printerScreen.lost ? "" : KQMessagePresenter.menuBarTitle
-    /// Text, picture, and picture for a dark ground
+    /// Text or the number of the label, picture, and picture for a dark ground
     readonly property var shown: {
         KQLanguageSupport.retranslate;
         const images = "qrc:/KCControls/images/";
@@ -13,7 +13,8 @@ QtObject {
             return [qsTr("No Connection"), images + "state_error.svg", images + "state_error.svg"];
         if (!printerScreen.connected)
             return [qsTr("Connecting"), images + "state_info.svg", ""];
-        const texts = { paused: qsTr("Paused"), printing: qsTr("Printing"), ready: qsTr("Ready") };
-        return [texts[KCCurrentJob.activity], KCCurrentJob.statePicture, images + `bar_${KCCurrentJob.activity}.svg`];
+        const state = KCCurrentJob.isPreparing ? "printing" : KCCurrentJob.activity;
+        const texts = { paused: qsTr("Paused"), printing: KCCurrentJob.isPreparing ? qsTr("Preparing") : qsTr("Printing"), ready: qsTr("Ready") };
+        return [KCCurrentJob.progressText || texts[state], `${images}state_${state === "ready" ? "success" : state}.svg`, `${images}bar_${state}.svg`];
     }
 }

@@ -206,20 +206,6 @@ TestScreen {
             tryCompare(picture, "isEmpty", false);
         }
 
-        /// Else a finger would print the job beside the one that it means.
-        function test_rowsStayWhenTheCurrentJobEnds() {
-            ["7", "8", "9", "10", "11", "12"].map(name => storeJob(name, { JobName: name })).forEach(awaitJob);
-            jobs.importing = true;
-            const page = createTemporaryObject(jobsPage, screen);
-            const list = findChild(page, "jobs");
-            list.positionViewAtEnd();
-            const place = list.contentY;
-            verify(place > 0);
-            jobs.importing = false;
-            compare(list.contentY, place);
-            tryVerify(() => arePicturesRead(page));
-        }
-
         function test_rowsStayWhenAJobArrivesAboveThem() {
             ["13", "14", "15", "16", "17", "18"].map(name => storeJob(name, { JobName: name })).forEach(awaitJob);
             const page = createTemporaryObject(jobsPage, screen);

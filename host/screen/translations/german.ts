@@ -85,13 +85,6 @@
     </message>
 </context>
 <context>
-    <name>CurrentJobBar</name>
-    <message>
-        <source>Preparing</source>
-        <translation>Wird vorbereitet</translation>
-    </message>
-</context>
-<context>
     <name>CutDepthSettingsSlider</name>
     <message>
         <source>Cutting Depth</source>
@@ -2162,6 +2155,10 @@ Das kann die Druckqualität verschlechtern.</translation>
     <message>
         <source>Ready</source>
         <translation>Bereit</translation>
+    </message>
+    <message>
+        <source>Preparing</source>
+        <translation>Wird vorbereitet</translation>
     </message>
 </context>
 <context>
