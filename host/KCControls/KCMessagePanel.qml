@@ -2,7 +2,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import KCSupport
 
-/// A question or a message with its buttons, in the middle of what it lies on.
+/// A question or a message with its buttons, at the top of what it lies on: whoever is typing must not answer it.
 Rectangle {
     id: root
 
@@ -11,11 +11,13 @@ Rectangle {
     property alias text: body.text
     /// Rows [code, text, enabled], left to right. The last one confirms.
     property var buttons: []
+    /// The keys begin there.
+    readonly property real highest: 0.54 * (parent?.height ?? 0)
     readonly property real heightWithoutText: title.height + body.anchors.topMargin + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
 
     signal answered(var code)
 
-    anchors.centerIn: parent
+    anchors { top: parent.top; topMargin: KCStyle.smallSpacingSize; horizontalCenter: parent.horizontalCenter }
     width: 0.7 * KCSize.screenWidth
     height: heightWithoutText + body.height
     radius: KCStyle.popupItemRadius
@@ -44,7 +46,7 @@ Rectangle {
         id: body
 
         anchors { left: title.left; leftMargin: title.leftPadding; right: title.right; top: title.bottom; topMargin: text === "" ? 0 : KCStyle.smallSpacingSize }
-        height: text === "" ? 0 : Math.min(implicitHeight, (root.parent?.height ?? 0) - 2 * KCStyle.largeSpacingSize - root.heightWithoutText)
+        height: text === "" ? 0 : Math.min(implicitHeight, root.highest - root.heightWithoutText)
     }
 
     Row {

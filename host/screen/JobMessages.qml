@@ -64,9 +64,9 @@ QtObject {
         : KQManualPrintManager.asksForMissingTags ? [qsTr("Print without RFID?"), qsTr("The job writes RFID tags. These labels have none, or RFID is off under Settings > RFID.")]
         : [qsTr("Print without writing the RFID tags?"), qsTr("These labels have RFID tags. The job does not write them.")]
 
-    /// With the name of the job, which the queue may list only behind the question.
+    /// With the name of the job, which the queue may list only behind the question. A long one scrolls away, not the labels.
     readonly property string mismatchText: mismatch.length === 0 ? ""
-        : [KCCurrentJob.name, mismatch[1], KCCurrentJob.isPaused ? qsTr("\"No\" leaves the job paused.") : qsTr("\"No\" ends the job.")].join("\n")
+        : [mismatch[1], KCCurrentJob.isPaused ? qsTr("\"No\" leaves the job paused.") : qsTr("\"No\" ends the job."), KCCurrentJob.name].join("\n")
 
     onMismatchTextChanged: {
         if (mismatchText === "")

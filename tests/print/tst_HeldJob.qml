@@ -40,7 +40,7 @@ TestScreen {
                 Printer.set(data.question, true);
                 compare(KQMessagePresenter.title, data.title);
                 const lines = KQMessagePresenter.message.split("\n");
-                compare([lines[0], lines[lines.length - 1]], ["job", data.no]);
+                compare(lines.slice(1), [data.no, "job"]);
                 answer(button);
                 verify(!KQMessagePresenter.activeMessage);
                 compare(Printer.sent(answered), button === KQMessagePresenter.yesButton());
