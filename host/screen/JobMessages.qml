@@ -14,7 +14,7 @@ QtObject {
     function askToDelete() {
         const queue = KQPrintQueueManager.object;
         deletion.path = queue.jobPathAt(0);
-        deletion.body = queue.jobNameAt(0);
+        deletion.name = queue.jobNameAt(0);
         if (KCSettings.areFilesLocked())
             end(false);
         else
@@ -50,10 +50,12 @@ QtObject {
 
     readonly property KQPopupMessage deletion: KQPopupMessage {
         property string path: ""
+        property string name: ""
 
         title: (path.startsWith(root.jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
+        body: name + "\n" + qsTr("\"No\" only closes the job.") + KQLanguageSupport.retranslate
         onUserResponded: response => root.end(response === KQMessagePresenter.yesButton())
     }
 

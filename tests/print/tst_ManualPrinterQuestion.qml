@@ -35,7 +35,7 @@ TestScreen {
 
         function test_answerIsForTheJobAskedAbout() {
             KQPrintQueueManager.moveJobDown(0);
-            compare(KQMessagePresenter.message, first);
+            compare(KQMessagePresenter.message, `${first}\n"No" only closes the job.`);
             answer(KQMessagePresenter.noButton());
             compare([queued(), KQManualPrintManager.promptJobDelete], [[second], false]);
         }

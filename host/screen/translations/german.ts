@@ -426,6 +426,10 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>&quot;No&quot; ends the job.</source>
         <translation>„Nein“ beendet den Auftrag.</translation>
     </message>
+    <message>
+        <source>&quot;No&quot; only closes the job.</source>
+        <translation>„Nein“ beendet nur den Auftrag.</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>
