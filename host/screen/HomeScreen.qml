@@ -118,8 +118,9 @@ Item {
                 }
                 onLoaded: {
                     item.clicked.connect(() => root.opened(name));
+                    // Another application may take its place.
                     if (item.textToDisplay === "")
-                        item.textToDisplay = name;
+                        item.textToDisplay = Qt.binding(() => name);
                 }
             }
         }
