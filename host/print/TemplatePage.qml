@@ -76,7 +76,8 @@ PrintPage {
         const isLast = Array.from(theFieldsControl.children).slice(index + 1).every(field => !field.isSupported);
         if (!theFieldsControl.children[index].setTemplateFieldText(text, isReset, true, true))
             return;
-        if (isLast && KQPrintingPreferences.forcePrintPreviewToggle)
+        // Only with the feature can the user choose it.
+        if (isLast && KQFeatures.exists(KCFeatures.importAndPrintTWKFiles) && KQPrintingPreferences.forcePrintPreviewToggle)
             showPreview();
         else
             theFieldsControl.focusOnNextField(keypad.visible);

@@ -38,7 +38,7 @@ TestScreen {
         property var fields
 
         function prepare() {
-            KQFeatures.present = [KCFeatures.spooledPrintManager];
+            KQFeatures.present = [KCFeatures.spooledPrintManager, KCFeatures.importAndPrintTWKFiles];
             page = createTemporaryObject(templatePage, screen);
             page.show("Boxes", Qt.resolvedUrl("template.twk").toString().slice("file://".length));
             fields = findChild(page, "fields");
@@ -78,11 +78,16 @@ TestScreen {
         }
 
         function test_tenLabelsInARowWithoutATap_data() {
-            return [{ tag: "at once", preview: false }, { tag: "after a look", preview: true }];
+            return [
+                { tag: "at once", isChosen: false, preview: false },
+                { tag: "after a look", isChosen: true, preview: true },
+                { tag: "where nobody can choose", isChosen: true, lacks: KCFeatures.importAndPrintTWKFiles, preview: false }
+            ];
         }
 
         function test_tenLabelsInARowWithoutATap(row) {
-            Printer.set(preview, row.preview);
+            KQFeatures.present = KQFeatures.present.filter(feature => feature !== row.lacks);
+            Printer.set(preview, row.isChosen);
             for (let label = 1; label <= 10; ++label) {
                 fillIn();
                 compare(shownTexts(), ["Smith", "", "5901234123457", "4006381333931", "3"]);
