@@ -38,7 +38,8 @@ PrintPage {
         const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
         // A new job above what is in sight pushes no other one under a finger.
         list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
-        const newcomer = rows.find(row => !known.has(row.path));
+        // Only in sight can it be touched in place of another.
+        const newcomer = rows.find((row, place) => !known.has(row.path) && list.itemAtIndex(place)?.y >= list.contentY);
         // What the list begins with, the user has opened.
         if (newcomer && known.size > 0)
             arrived = newcomer.path;

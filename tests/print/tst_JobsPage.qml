@@ -212,14 +212,18 @@ TestScreen {
             jobs.sortByIndex = 5; // the most labels first, since all these came within a second
             const list = findChild(page, "jobs");
             list.contentY = Math.round(KCStyle.menuDoubleRowHeight / 2);
-            const {name} = list.itemAtIndex(0);
+            const {name} = list.itemAtIndex(1);
             const top = () => findText(page, name).mapToItem(list, 0, 0).y;
             const before = top();
             tryVerify(() => arePicturesRead(page));
+            KCSettings.arrivalTime = 5000;
             const path = storeJob("19", { JobName: "19", NumberOfPages: 99 });
             awaitJob(path);
             tryVerify(() => list.model[0].path === path);
             compare(top(), before);
+            touchText(page, name);
+            verify(page.frontPage());
+            KCSettings.arrivalTime = 0;
             tryVerify(() => arePicturesRead(page));
         }
 
