@@ -9,6 +9,8 @@ PrintPage {
 
     readonly property var queue: KQPrintQueueManager
     readonly property var manager: KQManualPrintManager
+    /// Why nothing prints, where the user has to do something first.
+    property string notice: ""
     readonly property string currentPath: KCCurrentJob.exists ? queue.object.jobPathAt(0) : ""
     readonly property var accessory: KQFeatures.exists(KCFeatures.plugAndPlayAccessory) ? KQPrinterAccessoryMode : null
     // From the state itself: isPaused and its like in KCCurrentJob follow it one after the other, and the buttons would
@@ -165,6 +167,15 @@ PrintPage {
                 isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
                 isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels
                 onStepped: by => root.step(by)
+            }
+
+            KCText {
+                anchors { left: parent.left; right: parent.right; bottom: buttons.top; bottomMargin: KCStyle.smallSpacingSize }
+                text: root.notice
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: KCStyle.detailTextPixelSize
+                elide: Text.ElideRight
+                color: KCStyle.red
             }
 
             Item {

@@ -6,6 +6,9 @@ import KCSupport
 Window {
     id: window
 
+    /// For which the printer still waits, or null.
+    readonly property GuidedSetup unfinishedSetup: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
+
     width: printerScreen.windowSize.width
     height: printerScreen.windowSize.height
     visible: true
@@ -80,7 +83,7 @@ Window {
         Binding {
             target: home.item
             property: "unfinishedSetup"
-            value: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
+            value: window.unfinishedSetup
         }
 
         OpenApplication {
@@ -123,6 +126,8 @@ Window {
         }
 
         Loader {
+            id: queue
+
             /// What comes over it closes it.
             readonly property var above: [labelSetup.isOpen, peelSetup.isOpen, KCSettings.openKeyboard]
 
@@ -139,6 +144,12 @@ Window {
                     applications.showsQueue = !labelSetup.isOpen && !peelSetup.isOpen;
                 }
             }
+        }
+
+        Binding {
+            target: queue.item
+            property: "notice"
+            value: window.unfinishedSetup?.notice ?? ""
         }
 
         HostBar {
