@@ -22,6 +22,8 @@ PrintPage {
     /// The user takes label after label.
     readonly property bool isOnDemand: KCCurrentJob.isSpooled
         && (isStyleLocked ? KQPrintingPreferences.printStyle : manager.currentJobPrintStyle) === KQPrintingPreferences.printStylePrintOnDemand()
+    /// Only the user goes on to the next label, and to the next job.
+    readonly property bool isSteppedByHand: KQPrintingPreferences.printMode === KCEnums.printModeManual
     /// To go on would print the last label again.
     readonly property bool isPrinted: isOnDemand && KCCurrentJob.isPrinted
 
@@ -161,7 +163,7 @@ PrintPage {
 
                 anchors { top: name.bottom; topMargin: KCStyle.smallSpacingSize }
                 width: parent.width
-                visible: root.isPaused && KCCurrentJob.label > 0
+                visible: (root.isPaused || root.isSteppedByHand) && KCCurrentJob.label > 0
                 canType: false
                 text: root.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
                 isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
@@ -202,7 +204,7 @@ PrintPage {
                     id: end
 
                     objectName: "end"
-                    visible: !root.canPause
+                    visible: !root.canPause || root.isSteppedByHand
                     textToDisplay: qsTr("Close Job") + KQLanguageSupport.retranslate
                     isOutlined: true
                     onClicked: root.manager.closeCurrentJob()

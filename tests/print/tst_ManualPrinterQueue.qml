@@ -46,9 +46,8 @@ TestScreen {
         property var page
 
         function prepare() {
-            for (const path of ["/first", "/second", "/third", "/fourth"])
-                KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(path);
-            // They have no pictures.
+            for (const name of ["first", "second", "third", "fourth"])
+                KQStoredPrintJobsManager.createAndAddTemplateJobToPrintQueue(Printer.write(`/${name}/0.thumbnail.bmp`, "P1 1 1 0").replace("/0.thumbnail.bmp", ""));
             KQManualPrintManager.currentPage = KQManualPrintManager.invalidPageNumber();
             page = createTemporaryObject(queuePage, screen);
         }
@@ -72,6 +71,32 @@ TestScreen {
             verify(KCCurrentJob.isPausing && !findChild(page, "pause").enabled);
             Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
             verify(KCCurrentJob.isPaused && findChild(page, "resume").visible);
+        }
+
+        function test_nobodyClosesTheJobThatHasJustFollowed() {
+            KQManualPrintManager.pauseQueue = true;
+            KCSettings.arrivalTime = 5000;
+            KQManualPrintManager.cancelJob(0);
+            press(page, ["end"]);
+            compare(KQPrintQueueManager.numJobs, 3);
+            KCSettings.arrivalTime = 0;
+            press(page, ["end"]);
+            compare(KQPrintQueueManager.numJobs, 2);
+        }
+
+        /// The printer goes on to no label and no job by itself.
+        function test_userStepsWithoutAPause() {
+            KQPrintingPreferences.printMode = KCEnums.printModeManual;
+            KQManualPrintManager.pauseQueue = false;
+            KQManualPrintManager.currentPage = 0;
+            for (const isReady of [true, false]) {
+                Printer.set("FirmwareDriver/Gpio/RemoteReady", isReady);
+                verify(["minus", "plus", "end", "pause"].every(name => findChild(page, name).visible));
+            }
+            press(page, ["end"]);
+            compare(KQPrintQueueManager.numJobs, 3);
+            KQPrintingPreferences.printMode = KCEnums.printModeAuto;
+            verify(!findChild(page, "plus").visible && !findChild(page, "end").visible);
         }
 
         /// The machine's next signal may print, and a job from the network, which is in no queue of the screen.
