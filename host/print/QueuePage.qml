@@ -2,8 +2,9 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import KCControls
 import KCSupport
+import KQPopupMessage
 
-/// What is being printed, and below it what waits. A job ends only after a pause, so nothing asks.
+/// What is being printed, and below it what waits.
 PrintPage {
     id: root
 
@@ -63,6 +64,16 @@ PrintPage {
             manager.currentPage += by;
     }
 
+    function closeJob() {
+        if (!KCCurrentJob.isSpooled) {
+            manager.closeCurrentJob();
+            return;
+        }
+        closing.path = currentPath;
+        closing.body = KCCurrentJob.name;
+        KQMessagePresenter.addMessageToQueue(closing);
+    }
+
     function showJobs() {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
@@ -84,6 +95,21 @@ PrintPage {
         // A job may wait twice.
         if (waiting.count > paths.length)
             waiting.remove(paths.length, waiting.count - paths.length);
+    }
+
+    /// The job may end by itself, and another one take its place.
+    KQPopupMessage {
+        id: closing
+
+        property string path: ""
+
+        title: qsTr("Close this job?") + KQLanguageSupport.retranslate
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        onUserResponded: response => {
+            if (response === KQMessagePresenter.yesButton() && path === root.currentPath)
+                root.manager.closeCurrentJob();
+        }
     }
 
     /// Each job keeps its row: a new one would lose the finger on it.
@@ -207,7 +233,7 @@ PrintPage {
                     visible: !root.canPause || root.isSteppedByHand
                     textToDisplay: qsTr("Close Job") + KQLanguageSupport.retranslate
                     isOutlined: true
-                    onClicked: root.manager.closeCurrentJob()
+                    onClicked: root.closeJob()
                 }
 
                 KCArrivalShield {

@@ -87,16 +87,24 @@ TestScreen {
             verify(placeOf("end").right <= pause.left);
         }
 
-        function test_nobodyEndsTheJobThatHasJustFollowed() {
-            KCSettings.arrivalTime = 5000;
+        function test_onlyTheJobAskedAboutIsClosed_data() {
+            return [
+                { tag: "yes", answer: "Yes", hasEnded: false, closes: true },
+                { tag: "no", answer: "No", hasEnded: false, closes: false },
+                { tag: "it has ended by itself", answer: "Yes", hasEnded: true, closes: false }
+            ];
+        }
+
+        function test_onlyTheJobAskedAboutIsClosed(row) {
             Printer.set(status, "Print Paused");
-            Printer.spool(0);
-            tryVerify(() => !KCCurrentJob.exists);
-            Printer.spool(2);
-            tryVerify(() => KCCurrentJob.exists);
             press(page, ["end"]);
-            KCSettings.arrivalTime = 0;
-            compare(Printer.get(ended), "");
+            compare([KQMessagePresenter.title, KQMessagePresenter.message], ["Close this job?", "job"]);
+            if (row.hasEnded) {
+                Printer.spool(0);
+                tryVerify(() => !KCCurrentJob.exists);
+            }
+            answer(row.answer);
+            compare(Printer.get(ended) !== "", row.closes);
         }
 
         /// An application may know no place where it stood before.

@@ -2217,6 +2217,10 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>Last Label Printed</source>
         <translation>Letztes Etikett gedruckt</translation>
     </message>
+    <message>
+        <source>Close this job?</source>
+        <translation>Diesen Auftrag beenden?</translation>
+    </message>
 </context>
 <context>
     <name>RfidDiagnostics</name>
