@@ -136,6 +136,9 @@ void PrintCycle::StartPage() {
 }
 
 void PrintCycle::FinishPage() {
+    // They may have come since the label began.
+    if (IsHeldForHands(firmware))
+        return StartPage();
     // The job may have been deleted meanwhile, or its stick pulled out.
     const std::string &folder = tasks.front().folder;
     if (control.Text("Outcome", "Simulator/Job") == "refusal" ||

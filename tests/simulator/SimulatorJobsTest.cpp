@@ -309,6 +309,20 @@ private slots:
         QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, "2501"));
     }
 
+    void LabelUnderWayWaitsForHandsToo() {
+        PrinterService printer({"--pace", "0.3"});
+        const auto printed = [&] {
+            return printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted);
+        };
+        Spool("long", 1000);
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, CurrentPrintingPageNumber, "1"));
+        printer.Set(FirmwareDriver, General, EnterCutterRepairMode, "true");
+        const QString before = printed();
+        static constexpr int LongerThanALabel = 200;
+        QTest::qWait(LongerThanALabel);
+        QCOMPARE(printed(), before);
+    }
+
     void LabelsPeeledByHandWaitForEachPress() {
         PrinterService printer;
         printer.Set(JobHandler, PrintOperations, UserPostPrintOperation,
