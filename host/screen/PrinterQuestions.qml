@@ -74,8 +74,7 @@ Item {
     KQPopupMessage {
         id: holding
 
-        title: (KQGeneralInterface.enterCutterRepairMode ? qsTr("Cutter Repair Mode")
-            : KQGeneralInterface.loadLabels ? qsTr("Load Position")
+        title: (KQGeneralInterface.loadLabels ? qsTr("Load Position")
             : KQGeneralInterface.cleaningMode ? qsTr("Cleaning Mode") : qsTr("Printer On Hold")) + KQLanguageSupport.retranslate
         body: qsTr("The printer is still in this mode. Take your hands out of it before you tap \"OK\": parts will move.") + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.warningIcon()

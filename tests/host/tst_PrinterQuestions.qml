@@ -49,7 +49,7 @@ TestScreen {
 
         function test_printerLetsGoOnlyWhenAsked_data() {
             return [
-                { tag: "cutter", property: "EnterCutterRepairMode", title: "Cutter Repair Mode", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === true },
+                { tag: "cutter", property: "EnterCutterRepairMode", title: "Printer On Hold", isOver: () => Printer.sent("FirmwareDriver/General/ExitCutterRepairMode") === true },
                 { tag: "labels", property: "LoadLabels", title: "Load Position", isOver: () => !KQGeneralInterface.loadLabels },
                 { tag: "cleaning", property: "CleaningMode", title: "Cleaning Mode", isOver: () => KQGeneralInterface.exitCleaningMode },
                 { tag: "calibration", group: "TrackOperation", property: "MotionSuspended", title: "Printer On Hold", isOver: () => Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension") === false }

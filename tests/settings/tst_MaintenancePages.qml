@@ -32,7 +32,6 @@ TestScreen {
     Component { id: menu; MaintenancePage {} }
     Component { id: cleaningPrinthead; CleanPrintheadPage {} }
     Component { id: cleaningPart; DefaultCleanProcedurePage {} }
-    Component { id: replacingPart; DefaultReplacementProcedurePage {} }
     Component { id: replacingCutter; ReplaceCutterPage {} }
     Component { id: replacingTarp; ReplaceTarpPage {} }
     Component { id: cleaningInk; RunCleanPrintheads {} }
@@ -179,12 +178,12 @@ TestScreen {
         }
 
         function test_handsGoInOnceThePrinterHoldsStill_data() {
-            return [{ tag: "CleanCutter", says: "Unlatch" }, { tag: "ReplaceCutter", says: "Loosen" }];
+            return [{ tag: "CleanCutter", says: "Unlatch" }, { tag: "ReplaceCutter", says: "Loosen" }, { tag: "ReplacePlatenRoller", says: "Unfasten" }];
         }
 
         function test_handsGoInOnceThePrinterHoldsStill(row) {
             const repairMode = general + "EnterCutterRepairMode";
-            const steps = createTemporaryObject(list, screen, { keys: [row.tag] });
+            const steps = createTemporaryObject(list, screen, { keys: [row.tag], generalPage: "qrc:/Settings/Maintenance/DefaultReplacementProcedurePage.qml" });
             steps.selected(0);
             const page = steps.dynamicItem(row.tag);
             compare(Printer.sent(repairMode), true);
@@ -195,17 +194,10 @@ TestScreen {
             tryVerify(() => Printer.sent(repairMode) === false);
         }
 
-        function test_otherStepsHoldNothing_data() {
-            return [
-                { tag: "clean", page: cleaningPart, key: "CleanGapSensor", says: "Remove supply" },
-                { tag: "replace", page: replacingPart, key: "ReplacePrinthead", says: "Unplug" }
-            ];
-        }
-
-        function test_otherStepsHoldNothing(row) {
+        function test_cleaningAPartHoldsNothing() {
             KQFeatures.present = [KCFeatures.haldenMediaSupport];
-            const page = createTemporaryObject(row.page, screen, { objectName: row.key });
-            verify(page.bodyText.includes(row.says));
+            const page = createTemporaryObject(cleaningPart, screen, { objectName: "CleanGapSensor" });
+            verify(page.bodyText.includes("Remove supply"));
             compare([Printer.sent("FirmwareDriver/TrackOperation/RequestMotionSuspension"), KCSettings.holdingPage], [undefined, null]);
         }
 

@@ -1,5 +1,5 @@
 import Settings
 
-/// How to replace a part.
-ProcedurePage {
+/// How to replace any other part. Jobs wait as they do for the cutter.
+ReplaceCutterPage {
 }
