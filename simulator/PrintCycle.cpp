@@ -119,6 +119,8 @@ void PrintCycle::StartPage() {
     TellPage();
     if (const auto status = Obstacle(firmware))
         return Fail(*status);
+    if (state == State::Pausing)
+        return Enter(State::Paused, "Print Paused");
     if (IsHeldForHands(firmware))
         return Next(100ms, [this] { StartPage(); });
     if (!tasks.front().hasTags || !HasTag(firmware))

@@ -305,6 +305,11 @@ private slots:
         static constexpr int LongerThanALabel = 100;
         QTest::qWait(LongerThanALabel);
         QCOMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted), "2500");
+        // Whoever does not want to go on with the labels can still stop the job.
+        printer.Set(FirmwareDriver, PrintOperations, PausePrinting, "true");
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Print Paused"));
+        printer.Set(PrintSpooler, PrintOperations, ResumePrintingPageRange, "0:0");
+        QVERIFY(printer.WaitFor(FirmwareDriver, PrintOperations, PrintJobStatus, "Printing"));
         printer.Set(FirmwareDriver, group, mode, free);
         QVERIFY(printer.WaitFor(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted, "2501"));
     }
