@@ -76,6 +76,9 @@ static void AddLabelSensorCalibration(Component &firmware) {
     };
     firmware.On(CalibrationRoutine, ManualModeSensorCalibrationState,
                 [&firmware, report](bool succeeds) {
+                    // The user pulls them back for it, and may leave them there.
+                    if (HasManualLabels(firmware))
+                        firmware.Set(PrintOperations, ReadyForHaldenPrinting, false);
                     const long long step =
                         firmware.Number(CalibrationRoutine, ManualModeSensorCalibrationState);
                     report(500ms, succeeds ? step : 0);

@@ -254,6 +254,15 @@ private slots:
         }
     }
 
+    void CalibrationLeavesOnlyLabelsWithoutIdUnmeasured() {
+        PrinterService printer;
+        for (const auto &[mode, isReady] : {std::pair("2", "true"), std::pair("3", "false")}) {
+            printer.Set(FirmwareDriver, SubstratePrinterProperties, SubstrateMode, mode);
+            printer.Set(FirmwareDriver, CalibrationRoutine, ManualModeSensorCalibrationState, "1");
+            QCOMPARE(printer.Get(FirmwareDriver, PrintOperations, ReadyForHaldenPrinting), isReady);
+        }
+    }
+
     void CutterIsNotMeasuredUnderAnOpenPrinthead() {
         PrinterService printer;
         printer.Set(FirmwareDriver, Error, HeadOpenError, "true");
