@@ -12,8 +12,9 @@ using namespace PrintEngine;
 LabelView::LabelView(QQuickItem *parent) : QQuickItem(parent) { setFlag(ItemHasContents); }
 
 void LabelView::renderLabel(OpenDesign *open, int, int labelIndex, int) {
+    static constexpr int Preview = 1;
     source = open;
-    design = open ? open->getDesign() : nullptr;
+    design = !open ? nullptr : drawMode == Preview ? open->FilledIn() : open->getDesign();
     label = labelIndex;
     redrawLabel();
 }

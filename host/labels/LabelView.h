@@ -6,7 +6,8 @@
 #include <QPointer>
 #include <QQuickItem>
 
-/// Shows one label, as it prints and upright. QML sees it as EditorLabel and as TemplateLabel.
+/// Shows one label, as it prints and upright. QML sees it as EditorLabel and as TemplateLabel. Only
+/// while it is edited it also shows the samples of fields that nobody has filled in.
 class LabelView : public QQuickItem {
     Q_OBJECT
     Q_PROPERTY(int drawMode MEMBER drawMode)
@@ -29,7 +30,7 @@ private:
     /// Only what is seen, and only when it has changed: called for each frame.
     void Draw();
 
-    int drawMode = 0; ///< all look the same
+    int drawMode = 0; ///< as KCEnums counts
     QPointer<OpenDesign> source;
     /// Stays when another one is opened, until the next call.
     std::shared_ptr<PrintEngine::UDF::Design> design;

@@ -25,10 +25,11 @@ class ScreenLabelsTest : public QObject {
 
     static QByteArray Labels(const QByteArray &part) {
         return R"({"Part": {)" + part + R"(},
-            "Prompts": [{"Text": "Part", "Type": "barcode"}],
+            "Prompts": [{"Text": "Part", "Type": "barcode"}, {"Text": "Batch"}],
             "Labels": [
                 {"Items": [
                     {"Type": "Text", "X": 0.1, "Y": 0.05, "Points": 9, "Text": "", "Prompt": 1},
+                    {"Type": "Text", "X": 0, "Y": 0, "Points": 5, "Text": "Sample", "Prompt": 2},
                     {"Type": "Barcode", "X": 0.1, "Y": 0.25, "Width": 1.2, "Height": 0.3,
                      "Symbology": "Code 128", "Text": "", "Prompt": 1}]},
                 {"Items": [{"Type": "Text", "X": 0.3, "Y": 0.1, "Points": 14, "Text": "2"}]},
