@@ -15,15 +15,15 @@ public:
                 "Front/USB 2.0/Type A"};
     }
 
-    // An adapter that exists is listed with its own name.
+    // The network's models hold the address of each adapter that exists.
     bool GetEthnetIsSupported() const {
-        return Held(NetworkConfigManager::AllAdaptersGroup::Adapterdm0, "") == "Adapterdm0";
+        return !Held(NetworkConfigManager::Adapterdm0::MacAddress, "").empty();
     }
     bool GetEthnetIsConnected() const {
         return Held(NetworkConfigManager::Adapterdm0::IsConnected, false);
     }
     bool GetWifiIsSupported() const {
-        return Held(NetworkConfigManager::AllAdaptersGroup::Adapterwlan0, "") == "Adapterwlan0";
+        return !Held(NetworkConfigManager::Adapterwlan0::MacAddress, "").empty();
     }
     bool GetWifiIsConnected() const {
         return Held(NetworkConfigManager::Adapterwlan0::IsConnected, false);

@@ -14,13 +14,11 @@ PrinterConfigurationTestStrip::Create(const std::shared_ptr<PropertyManager> &ma
         new PrinterConfigurationTestStrip(manager, client, media, position, sender));
 }
 
-/// What the printer is asked for. One that it lacks costs seconds, so those of Wi-Fi come last.
+/// What the printer is asked for. One that it lacks costs seconds.
 static auto Asked() {
     namespace General = FirmwareDriver::General;
     namespace Labels = FirmwareDriver::SubstratePrinterProperties;
     namespace Network = NetworkConfigManager;
-    namespace Wired = NetworkConfigManager::Adapterdm0;
-    namespace Wireless = NetworkConfigManager::Adapterwlan0;
     return std::tuple{
         FirmwareDriver::ProductInfo::ComponentVersion,
         General::UserPrintSpeedInMilsPerSec,
@@ -39,21 +37,6 @@ static auto Asked() {
         ZplHost::PrintOperations::ZPLEmulatedDpi,
         Network::General::HostName,
         Network::PrintOperations::PrintJobRequestPortNumber,
-        Network::AllAdaptersGroup::Adapterdm0,
-        Wired::IpAddress,
-        Wired::SubnetMask,
-        Wired::Gateway,
-        Wired::MacAddress,
-        Wired::IsDHCPEnabled,
-        Wired::IsConnected,
-        Network::AllAdaptersGroup::Adapterwlan0,
-        Wireless::IsConnected,
-        Wireless::EnableWirelessNetwork,
-        Wireless::IsDHCPEnabled,
-        Wireless::IpAddress,
-        Wireless::SubnetMask,
-        Wireless::Gateway,
-        Wireless::MacAddress,
     };
 }
 

@@ -1,5 +1,6 @@
 #include "FeatureNames.h"
 #include "media/MediaInterface.h"
+#include "network/wireless/WirelessNetworkInterface.h"
 #include "support/Folders.h"
 #include "support/NotingClient.h"
 #include "support/PrinterService.h"
@@ -93,14 +94,12 @@ static void SetInches(Printer &printer) {
     printer.Set(Own::PrinterAccessoryOperations::UserCutOffAdjustmentInMils, -100);
 
     printer.Set(NetworkConfigManager::General::HostName, "desk^~_1");
-    printer.Set(NetworkConfigManager::AllAdaptersGroup::Adapterdm0, "Adapterdm0");
     printer.Set(Wired::IsDHCPEnabled, false);
     printer.Set(Wired::IsConnected, true);
     printer.Set(Wired::IpAddress, "192.0.2.20");
     printer.Set(Wired::SubnetMask, "255.255.255.0");
     printer.Set(Wired::Gateway, "192.0.2.1");
     printer.Set(Wired::MacAddress, "02:00:00:00:00:10");
-    printer.Set(NetworkConfigManager::AllAdaptersGroup::Adapterwlan0, "Adapterwlan0");
     printer.Set(Wireless::EnableWirelessNetwork, true);
     printer.Set(Wireless::IpAddress, "192.0.2.21");
     printer.Set(Wireless::SubnetMask, "255.255.255.0");
@@ -155,9 +154,9 @@ static void SetManual(Printer &printer) {
     printer.Set(FirmwareDriver::AccessoryProperties::EndCutterSubType, 0x103);
     printer.Set(JobHandler::General::SubstrateCutPosition, 0x10001);
     printer.Set(Application::PrintOperations::EndOfJobCutType, 1);
-    printer.Set(NetworkConfigManager::AllAdaptersGroup::Adapterdm0, "");
+    printer.Set(NetworkConfigManager::Adapterdm0::MacAddress, "");
     printer.Set(NetworkConfigManager::Adapterdm0::IsConnected, false);
-    printer.Set(NetworkConfigManager::AllAdaptersGroup::Adapterwlan0, "Adapterdm0");
+    printer.Set(NetworkConfigManager::Adapterwlan0::MacAddress, "");
     printer.Set(NetworkConfigManager::Adapterwlan0::EnableWirelessNetwork, false);
     printer.Set(BluetoothDriver::Bluetooth::BluetoothEnabled, false);
     printer.Set(Application::DisplayPreferences::VirtualKeyboardLocales, "en,de,fr,es");
@@ -295,6 +294,31 @@ private slots:
         kept->SetValue(0);
     }
 
+    /// Nobody has to open the page first.
+    void AdaptersAreKnownFromTheStart_data() {
+        QTest::addColumn<QString>("ethernet");
+        QTest::addColumn<QString>("wifi");
+        QTest::newRow("full") << "Support/100baseTx/Active"
+                              << "Support/Active";
+        QTest::newRow("basic") << "Not Support"
+                               << "Not Support";
+    }
+    void AdaptersAreKnownFromTheStart() {
+        QFETCH(QString, ethernet);
+        QFETCH(QString, wifi);
+        PrinterService service({"--profile", QTest::currentDataTag()});
+        TestApplication application;
+        const auto &manager = application.manager;
+        const auto &client = application.client;
+        const auto wired = NetworkInterface::Create(manager, client);
+        const auto wireless = WirelessNetworkInterface::Create(nullptr, manager, client);
+        const auto devices = MakeFacade<KQDeviceListTestStrip>();
+        KQDeviceListTestStrip::ConnectModel(
+            devices, std::make_shared<DeviceListTestStrip>(manager, client, nullptr, nullptr));
+        QCOMPARE(devices->getEthernet(), ethernet);
+        QCOMPARE(devices->getWifi(), wifi);
+    }
+
     /// What no other model holds is asked for when the pages are shown.
     void LooksUpAndPrints() {
         PrinterService service({"--profile", "full"});
@@ -309,7 +333,6 @@ private slots:
         facade->lookUp();
         QTRY_COMPARE(lookedUp.size(), 1);
         QCOMPARE(facade->getHostName(), "desk-printer");
-        QCOMPARE(facade->getWifiIP(), "192.0.2.21");
         QCOMPARE(facade->getDefaultStorage(), "Internal");
 
         facade->printStatus();
