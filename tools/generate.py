@@ -25,7 +25,8 @@ PAGE_FEATURES = ["screenRotation", "configurableUsb", "passwordProtection"]
 
 def rows_of(path):
     with open(path, encoding="utf-8", newline="") as file:
-        return list(csv.DictReader(file, delimiter="\t", quoting=csv.QUOTE_NONE))
+        reader = csv.DictReader(file, delimiter="\t", quoting=csv.QUOTE_NONE)
+        return [dict(row, line=reader.line_num) for row in reader]
 
 
 def spaced(name):
@@ -75,6 +76,25 @@ def default_of(row):
 
 
 REGISTRATIONS = {"archived": "Archived", "event": "Event", "unregistered": "None"}
+TABLES = ["PropertyNames", "AppPropertyNames"]
+OWN_KINDS = ["local", *REGISTRATIONS]
+PRINTER_KINDS = ["status", "setting", "mode", "command"]
+
+
+def unknown_words(rows, features):
+    """With one of them all would build, and the property might never reach the printer."""
+    for row in rows:
+        kinds = OWN_KINDS if row["component"] == "Application" else PRINTER_KINDS
+        if row["table"] and row["table"] not in TABLES:
+            yield row, "table", row["table"], ", ".join(TABLES)
+        if (row["type"] or row["kind"]) and row["kind"] not in kinds:
+            yield row, "kind", row["kind"], ", ".join(kinds)
+        if row["limits"] and not re.fullmatch(r"-?\d+\.\.-?\d+", row["limits"]):
+            yield row, "limits", row["limits"], "LOWEST..HIGHEST"
+        for condition in row["feature"].split(" or "):
+            feature = condition.removeprefix("not ")
+            if feature and feature not in features:
+                yield row, "feature", feature, "features.tsv"
 
 
 def property_headers(folder, rows, feature_texts):
@@ -117,11 +137,15 @@ def names_of(rows, table):
 
 def main():
     properties, features, folder = map(pathlib.Path, sys.argv[1:])
-    folder.mkdir(parents=True, exist_ok=True)
     rows = rows_of(properties)
     feature_texts = {row["name"]: row["text"] or row["name"][0].upper() + row["name"][1:]
                      for row in rows_of(features)}
+    refused = [f'{properties}:{row["line"]}: {column} "{word}" is none of {known}'
+               for row, column, word, known in unknown_words(rows, feature_texts)]
+    if refused:
+        sys.exit("\n".join(refused))
 
+    folder.mkdir(parents=True, exist_ok=True)
     property_headers(folder, rows, feature_texts)
     printer = names_of(rows, "PropertyNames")
     own = names_of(rows, "AppPropertyNames")
