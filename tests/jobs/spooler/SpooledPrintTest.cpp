@@ -87,6 +87,8 @@ class SpooledPrintTest : public QObject {
     enum Event { Pause, PauseNow, OpenHead, StartAnew, PrintOne, SayNo, Close };
 
 private slots:
+    /// A new printer has no jobs left from the one before.
+    void init() { FileOperation::DeleteDirectory(RootPath(std::string("/JobStore")), true, {}); }
     void cleanup() { isDiskFull = false; }
 
     void StoredJobPrintsToItsEnd() {
