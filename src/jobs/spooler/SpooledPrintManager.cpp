@@ -1,5 +1,6 @@
 #include "jobs/spooler/SpooledPrintManager.h"
 
+#include "accessories/AccessoryRules.h"
 #include "common/ReplaceFile.h"
 #include "core/PrinterIF.h"
 #include "engine/FileOperation.h"
@@ -372,12 +373,10 @@ void SpooledPrintManager::OnCurrentPrintingPageNumberUpdated() {
 }
 
 bool SpooledPrintManager::IsPeeledByHand() const {
-    static constexpr int Peel = 1;
-    static constexpr std::uint32_t ManualNext = 0;
-    namespace Accessory = Application::PrinterAccessoryOperations;
+    namespace Operations = Application::PrinterAccessoryOperations;
     return Features::GetInstance()->Exists(FeatureNames::plugAndPlayAccessory) &&
-           Held(Accessory::PrinterAccessoryMode, -1) == Peel &&
-           Held(Accessory::PeelAndPresentMode, NoPage) == ManualNext;
+           Held(Operations::PrinterAccessoryMode, Accessory::NoMode) == Accessory::Peel &&
+           Held(Operations::PeelAndPresentMode, NoPage) == Accessory::ManualNext;
 }
 
 void SpooledPrintManager::OnCurrentPagePrintedChanged() {

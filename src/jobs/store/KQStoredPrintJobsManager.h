@@ -151,5 +151,5 @@ private:
     std::atomic<bool> importInProgress = false;
     std::atomic<bool> twxFileIsProcessing = false;
     std::atomic<bool> currentSelectionDuplicateImport = false;
-    TaskQueue tasks{4};
+    TaskQueue tasks{4}; ///< needs no Hold: MakeFacade lets no facade end on its thread
 };
