@@ -2114,10 +2114,6 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>Ein Skript braucht einen Wert</translation>
     </message>
     <message>
-        <source>Cutter Repair Mode</source>
-        <translation>Messer in Reparaturstellung</translation>
-    </message>
-    <message>
         <source>Load Position</source>
         <translation>Ladestellung</translation>
     </message>
