@@ -13,9 +13,10 @@ LabelView::LabelView(QQuickItem *parent) : QQuickItem(parent) { setFlag(ItemHasC
 
 void LabelView::renderLabel(OpenDesign *open, int, int labelIndex, int) {
     static constexpr int Preview = 1;
+    const bool isPreview = drawMode == Preview;
     source = open;
-    design = !open ? nullptr : drawMode == Preview ? open->FilledIn() : open->getDesign();
-    label = labelIndex;
+    design = !open ? nullptr : isPreview ? open->FilledInLabel(labelIndex) : open->getDesign();
+    label = isPreview ? 0 : labelIndex;
     redrawLabel();
 }
 

@@ -156,13 +156,28 @@ void OpenDesign::setTemplateItemValue(int prompt, const QString &text) {
     filledPrompts.insert(static_cast<unsigned>(prompt));
 }
 
+void OpenDesign::TakeOutSamples(UDF::Design &copy) const {
+    for (const auto &[prompt, text] : copy.PromptValues())
+        if (!filledPrompts.contains(prompt))
+            copy.SetPromptValue(prompt, "");
+}
+
 std::shared_ptr<UDF::Design> OpenDesign::FilledIn() const {
     if (!design)
         return {};
     auto filled = std::make_shared<UDF::Design>(*design);
-    for (const auto &[prompt, text] : design->PromptValues())
-        if (!filledPrompts.contains(prompt))
-            filled->SetPromptValue(prompt, "");
+    TakeOutSamples(*filled);
+    return filled;
+}
+
+std::shared_ptr<UDF::Design> OpenDesign::FilledInLabel(int label) const {
+    if (!design)
+        return {};
+    auto filled = std::make_shared<UDF::Design>();
+    filled->GetActiveRegion() = design->GetActiveRegion();
+    if (label >= 0 && label < numLabels())
+        filled->labels = {design->labels[static_cast<std::size_t>(label)]};
+    TakeOutSamples(*filled);
     return filled;
 }
 

@@ -28,6 +28,8 @@ public:
     const std::string &File() const { return file; }
     /// With the texts of the user alone: those of the file are samples. Empty without a design.
     std::shared_ptr<PrintEngine::UDF::Design> FilledIn() const;
+    /// The same with only one of its labels: there may be thousands.
+    std::shared_ptr<PrintEngine::UDF::Design> FilledInLabel(int label) const;
 
     int numLabels() const { return design ? static_cast<int>(design->labels.size()) : 0; }
     int numPrompts() const { return design ? static_cast<int>(design->prompts.size()) : 0; }
@@ -80,6 +82,7 @@ private:
     /// Without a design all sizes are 0.
     const PrintEngine::UDF::PageProperties &Page() const;
     const PrintEngine::UDF::Prompt &PromptAt(int prompt) const;
+    void TakeOutSamples(PrintEngine::UDF::Design &copy) const;
 
     std::shared_ptr<PrintEngine::UDF::Design> design;
     std::set<unsigned> filledPrompts;
