@@ -61,8 +61,8 @@ QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder
     JobMetaDataContainer data =
         DescribeJob(*process, name, FileOperation::GetDirectory(folder.toStdString()));
     data.JobName = data.DisplayName = NameOf(*design, name);
-    // Nobody draws the pages of such a job again: the file of the design lacks the typed texts.
-    data.JobSource = JobMetaDataContainer::TWKSourceName;
+    // Only labels, which nobody draws again: the file of the template lacks the typed texts.
+    data.JobSource = JobMetaDataContainer::TWXSourceName;
     process->SetJobPath(data.JobPath);
     bool isWhole = data.PagesPerCopy > 0 && FileOperation::MakeDirectory(data.JobPath) &&
                    JSONJobMetaData::WriteMetaData(data.JobPath, data);

@@ -5,6 +5,12 @@
 
 #include <algorithm>
 
+bool IsDesign(const PrintJobInfo &job) {
+    using Data = JobMetaDataContainer;
+    return job.jobSource == Data::UDFSourceName || job.jobSource == Data::ValidatedUDFSourceName ||
+           job.jobSource == Data::TWKSourceName;
+}
+
 std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobName) {
     return IsPlainFileName(jobName)
                ? FileOperation::AppendFileName(folder, jobName + PrintJobInfo::UDFFileExtension)

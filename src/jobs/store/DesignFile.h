@@ -2,6 +2,9 @@
 
 #include "jobs/store/PrintJobInfo.h"
 
+/// Whether a job's labels can be drawn anew, from its design or template.
+bool IsDesign(const PrintJobInfo &job);
+
 /// The design in a job's folder, named after the job. Empty when the job's name, which comes from
 /// outside, would lead out of the folder. Whether the file exists is not asked.
 std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobName);

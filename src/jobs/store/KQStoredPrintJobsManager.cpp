@@ -139,7 +139,7 @@ static bool IsFolder(const std::shared_ptr<PrintJobInfo> &job) {
 
 /// Only the first label of a stored design is there before it prints.
 static bool IsDrawnFirst(const std::shared_ptr<PrintJobInfo> &job) {
-    return job->jobSource == JobMetaDataContainer::UDFSourceName && IsFolder(job);
+    return IsDesign(*job) && IsFolder(job);
 }
 
 /// The printer reads a script from its file. Any other file has to become a job first.

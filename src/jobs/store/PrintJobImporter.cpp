@@ -5,6 +5,7 @@
 #include "engine/StringOperation.h"
 #include "files/import/ImportPRNFileStrategy.h"
 #include "jobs/store/AddToQueueImportStrategy.h"
+#include "jobs/store/DesignFile.h"
 #include "jobs/store/ImportTWXFileStrategy.h"
 
 PrintJobImporter::PrintJobImporter(std::shared_ptr<DesignRendering> designs,
@@ -35,19 +36,16 @@ void PrintJobImporter::ImportJobs(const std::vector<std::shared_ptr<PrintJobInfo
 std::optional<ImportFileDetails>
 PrintJobImporter::ImportOf(const std::shared_ptr<PrintJobInfo> &job, bool addToQueue,
                            const std::wstring &folder) {
-    using Data = JobMetaDataContainer;
-    const std::string &source = job->jobSource;
     const std::uint32_t size = FileOperation::GetFileSize(job->path);
     ImportFileDetails file{job->path, {}, size, {}, isJobAdded};
     if (FileOperation::IsDirectory(job->path)) {
         if (!addToQueue)
             return {};
         file.step = std::make_shared<AddToQueueImportStrategy>(job, queue);
-    } else if (source == Data::PRNSourceName) {
+    } else if (job->jobSource == JobMetaDataContainer::PRNSourceName) {
         file.step = std::make_shared<ImportPRNFileStrategy>(job->path, folder, queue, addToQueue,
                                                             [this](auto bytes) { Advance(bytes); });
-    } else if (source == Data::UDFSourceName || source == Data::ValidatedUDFSourceName ||
-               source == Data::TWKSourceName) {
+    } else if (IsDesign(*job)) {
         file.destination =
             FileOperation::AppendFileName(folder, FileOperation::GetFileName(job->path));
         file.step = std::make_shared<ImportTWXFileStrategy>(

@@ -55,7 +55,13 @@ private slots:
     }
 
     /// The store has the first label of a design. Its copies are drawn as their turn comes.
+    void CopiesOfDesignPrint_data() {
+        QTest::addColumn<std::string>("source");
+        QTest::newRow("design") << JobMetaDataContainer::UDFSourceName;
+        QTest::newRow("template as it is") << JobMetaDataContainer::TWKSourceName;
+    }
     void CopiesOfDesignPrint() {
+        QFETCH(const std::string, source);
         Screen screen;
         const auto printManager = screen.printer.GetManualPrintManager();
         connect(screen.page.get(), &KQManualPrintManager::updateJobRequestTriggered, this,
@@ -66,6 +72,7 @@ private slots:
         const auto job =
             screen.printer.GetPrintJobListerFiles()->GetPrintJobByName(L"handle with care");
         QVERIFY(job);
+        job->jobSource = source;
         screen.printer.GetPrintQueue()->AddJob(job);
         screen.page->setProperty("pauseQueue", false);
         screen.application.WaitForPrinter();

@@ -62,12 +62,14 @@ class StoredJobsPageTest : public QObject {
         designs.firstPageDone->SetValue(true);
     }
 
-    static std::wstring MakeDesign(const std::string &folder, const std::string &name,
-                                   bool isComplete = true, const std::string &store = Internal) {
+    static std::wstring
+    MakeDesign(const std::string &folder, const std::string &name, bool isComplete = true,
+               const std::string &store = Internal,
+               const std::string &source = JobMetaDataContainer::UDFSourceName) {
         JobMetaDataContainer data;
         data.JobName = name;
         data.JobType = JobMetaDataContainer::JobTypeStore;
-        data.JobSource = JobMetaDataContainer::UDFSourceName;
+        data.JobSource = source;
         const auto path = MakeJob(store, folder, data, isComplete);
         std::ofstream(FilePath(path).path / (name + ".TWXP")) << "design";
         return path;
@@ -198,7 +200,8 @@ private slots:
     }
 
     void DesignPrintsOnceItIsDrawn() {
-        const auto a = MakeDesign("1", "a"), b = MakeDesign("2", "b");
+        const auto a = MakeDesign("1", "a"),
+                   b = MakeDesign("2", "b", true, Internal, JobMetaDataContainer::TWKSourceName);
         const auto ready = MakeJob(Internal, "3", "ready");
         Start();
         for (const auto &path : {a, ready, b})
