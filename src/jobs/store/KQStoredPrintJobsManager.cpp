@@ -142,9 +142,13 @@ static bool IsDrawnFirst(const std::shared_ptr<PrintJobInfo> &job) {
     return IsDesign(*job) && IsFolder(job);
 }
 
-/// The printer reads a script from its file. Any other file has to become a job first.
+/// The printer reads it from its file. Any other file has to become a job first.
+static bool IsScript(const std::shared_ptr<PrintJobInfo> &job) {
+    return job->jobSource == JobMetaDataContainer::ZPLSourceName && !IsFolder(job);
+}
+
 static bool IsToBeImported(const std::shared_ptr<PrintJobInfo> &job) {
-    return job->jobSource != JobMetaDataContainer::ZPLSourceName && !IsFolder(job);
+    return !IsScript(job) && !IsFolder(job);
 }
 
 bool KQStoredPrintJobsManager::areAnySelectedJobsProcessed() const {
@@ -234,9 +238,15 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
 
 void KQStoredPrintJobsManager::AddToQueue(const JobStoreScan::Jobs &jobs) {
     const auto store = model.Get();
+    bool isAdded = false;
     for (const auto &job : jobs)
-        store->queue->AddJob(job);
-    if (!jobs.empty()) {
+        if (IsScript(job)) {
+            store->fileNameOfScriptToPrint->SetValue(StringOperation::WStringToUtf8(job->path));
+        } else {
+            store->queue->AddJob(job);
+            isAdded = true;
+        }
+    if (isAdded) {
         Q_EMIT printJobAdded();
         Q_EMIT fileListChanged();
     }

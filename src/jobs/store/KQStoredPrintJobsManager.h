@@ -142,7 +142,8 @@ private:
 
     JobStoreScan::Jobs Shown() const;
     JobStoreScan::Jobs Chosen() const;
-    /// Queues jobs in their order, but designs only when their labels are drawn. Ends the choice.
+    /// Queues jobs in their order, but designs only when their labels are drawn. The printer takes
+    /// scripts itself. Ends the choice.
     void Print(JobStoreScan::Jobs jobs);
     void AddToQueue(const JobStoreScan::Jobs &jobs);
 

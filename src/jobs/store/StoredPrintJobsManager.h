@@ -34,6 +34,9 @@ public:
     Bound<StringProperty> pathToStoredJobs =
         Bind(JobHandler::PrintOperations::PathToStoredJobs, internalJobStorePath->GetValue());
     Bound<StringProperty> pathToSpooledJobs = Bind(JobHandler::PrintOperations::PathToSpooledJobs);
+    /// A command: the printer prints the file. It enters no queue of the application's.
+    Bound<StringProperty> fileNameOfScriptToPrint =
+        Bind(JobHandler::PrintOperations::FileNameOfScriptToPrint);
     /// Single files are looked for below it.
     Bound<StringProperty> externalScriptFilesJobPath =
         Bind(Application::AppGeneral::ExternalScriptFilesJobPath,

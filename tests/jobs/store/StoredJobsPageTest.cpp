@@ -171,6 +171,16 @@ private slots:
         QCOMPARE(rows->selectionOrderAt(0), "");
     }
 
+    void PrinterTakesScriptsItself() {
+        const std::string script = RootPath(std::string("/Store/SavedZPLFormats/script.zpl"));
+        FileOperation::MakeDirectory(FileOperation::GetDirectory(script));
+        std::ofstream(script) << "^XA^XZ";
+        Start();
+        page->addToPrintQueue("script");
+        QCOMPARE(printer->store->fileNameOfScriptToPrint->GetValue(), script);
+        QCOMPARE(Queued(), QStringList());
+    }
+
     void ChosenJobsAreDeleted() {
         const auto a = MakeJob(Internal, "1", "a"), b = MakeJob(Internal, "2", "b");
         Start();
