@@ -188,7 +188,7 @@ void KQStoredPrintJobsManager::removeFiles() {
         return;
     std::vector<std::wstring> paths;
     for (const auto &job : store->list->Shown())
-        if (job->selected)
+        if (job->selected && !store->IsToBePrinted(job->path))
             paths.push_back(job->path);
     store->DeleteJobs(paths);
 }

@@ -195,6 +195,19 @@ private slots:
         QCOMPARE(page->deleteProgress(), 100u);
     }
 
+    void QueuedJobsAreNotDeleted() {
+        for (const char *name : {"drawn", "queued", "stored"})
+            MakeDesign(name, name);
+        Start();
+        printer->queue->AddJob(printer->store->list->GetPrintJobByName(L"queued"));
+        page->addToPrintQueue("drawn");
+        for (int job = 0; job < 3; ++job)
+            page->selected(job, true);
+        page->removeFiles();
+        QTRY_COMPARE(TaskQueue::Busy(), 0);
+        QCOMPARE(printer->Names(), QStringList({"drawn", "queued"}));
+    }
+
     /// By the administrator, whichever page asks for it.
     void LockedJobsAreNotDeleted() {
         const auto path = MakeJob(Internal, "1", "a");
