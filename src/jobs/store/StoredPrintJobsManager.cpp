@@ -37,6 +37,9 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
     const std::weak_ptr weak = store;
     Watch(store, store->externalJobStore, &StoredPrintJobsManager::SetJobStorePath);
     Watch(store, store->emulatingPrintJobs, &StoredPrintJobsManager::UpdateListOfJobs);
+    Watch(store, store->importing, [](StoredPrintJobsManager &store) {
+        store.allJobsProcessingComplete->SetValue(!store.importing->GetValue());
+    });
     setup.models.usbMonitor->RegisterDeviceNotificationCallback(
         [weak](const std::wstring &volume, MSDMonitor::MSDStatus status) {
             if (const auto store = weak.lock())

@@ -493,13 +493,14 @@ private slots:
         for (const char *name : {"first.twx", "next.twx"}) {
             ChooseFile(name);
             page->importPrintJobs(true);
-            QVERIFY(page->property("importing").toBool());
+            QVERIFY(page->importing() && !page->allJobsProcessingComplete());
         }
         QTRY_COMPARE(CountRequests(), 1);
         AnswerFirstPage(OpenErrorTypes::None, MakeDesign("1", "first", false));
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         QCOMPARE(Queued(), QStringList("first"));
-        QVERIFY(!page->hasImportError() && !page->property("importing").toBool());
+        QVERIFY(!page->hasImportError() && !page->importing());
+        QVERIFY(page->allJobsProcessingComplete());
     }
 
     void FileThatCannotBeDrawnIsReported_data() {
