@@ -27,8 +27,8 @@ QPixmap KQPreviewImageProvider::requestPixmap(const QString &id, QSize *,
     QPixmap pixmap = path != stripped && FileOperation::IsFile(path.toStdString())
                          ? QPixmap(path)
                          : JobPreview(stripped);
-    if (pixmap.isNull() && path == stripped)
-        pixmap = QPixmap(path + ".thumbnail.bmp");
+    if (pixmap.isNull())
+        pixmap = QPixmap(stripped + ".thumbnail.bmp");
     if (!pixmap.isNull() && !requestedSize.isEmpty())
         pixmap = pixmap.scaled(requestedSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
     return pixmap;

@@ -33,6 +33,7 @@ private slots:
         WriteJob("Sale\n#1.5: 50% off?/0", bytes.data());
         WriteJob("job.page", bytes.data());
         WriteJob("none", "");
+        WriteJob("drawn", "");
         QVERIFY(picture.save(root + "drawn.thumbnail.bmp"));
         WriteJob("broken", "PNG");
     }
@@ -46,7 +47,7 @@ private slots:
         QTest::newRow("job") << "Sale\n#1.5: 50% off?/0" << QSize() << QSize(60, 20);
         QTest::newRow("job without thumbnail")
             << "Sale\n#1.5: 50% off?/0.thumbnail.bmp" << QSize() << QSize(60, 20);
-        QTest::newRow("thumbnail without job") << "drawn" << QSize() << QSize(60, 20);
+        QTest::newRow("thumbnail without preview") << "drawn.bmp" << QSize() << QSize(60, 20);
         QTest::newRow("no picture") << "job.page" << QSize() << QSize();
         QTest::newRow("no preview") << "none" << QSize() << QSize();
         QTest::newRow("broken preview") << "broken" << QSize() << QSize();
