@@ -41,9 +41,9 @@ class KQSpooledPrintManager : public QObject {
     KQ_WRITABLE(bool, mediaMismatchCloseJob, mediaMismatchCloseJob)
     KQ_WRITABLE(bool, rfidUndetectedContinueJob, rfidUndetectedContinueJob)
     KQ_WRITABLE(bool, rfidUndetectedCloseJob, rfidUndetectedCloseJob)
-    KQ_WATCH(asksForOtherLabels, isAskingChanged)
-    KQ_WATCH(asksForMissingTags, isAskingChanged)
-    KQ_WATCH(asksForUnusedTags, isAskingChanged)
+    KQ_FOLLOW(asksForOtherLabels, isAskingChanged)
+    KQ_FOLLOW(asksForMissingTags, isAskingChanged)
+    KQ_FOLLOW(asksForUnusedTags, isAskingChanged)
     /// The current job prints only when the user says so.
     Q_PROPERTY(bool isAsking READ isAsking NOTIFY isAskingChanged)
     Q_PROPERTY(bool rotatePage READ rotatePage NOTIFY rotatePageChanged)

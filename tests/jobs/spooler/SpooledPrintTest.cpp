@@ -3,7 +3,7 @@
 #include "PropertyNames.h"
 #include "core/PrinterIF.h"
 #include "jobs/spooler/JobGatekeeperRfidUndetected.h"
-#include "jobs/spooler/SpooledPrintManager.h"
+#include "jobs/spooler/KQSpooledPrintManager.h"
 #include "properties/Application.h"
 #include "support/NotingClient.h"
 #include "support/PrinterService.h"
@@ -229,6 +229,20 @@ private slots:
         spooler->ask = [&] { gatekeeper->ShouldProceed(); };
         gatekeeper->closeJob->SetValue(true);
         QVERIFY(gatekeeper->receivedPrintJobHasNoRfidActionsButInlaysFound->GetValue());
+    }
+
+    /// The spooler is faster than the pages.
+    void PageLearnsOfAnEarlierQuestion() {
+        const auto manager = TestApplication::MakeManager();
+        const auto client = std::make_shared<NotingClient>(manager);
+        const auto printManager =
+            SpooledPrintManager::Create(manager, client, PrintingPreferences::Create(manager),
+                                        SpoolerPrintQueue::Create(manager, client, nullptr));
+        printManager->asksForOtherLabels->SetValue(true);
+        const auto page = MakeFacade<KQSpooledPrintManager>();
+        QSignalSpy questions(page.get(), &KQSpooledPrintManager::isAskingChanged);
+        KQSpooledPrintManager::ConnectModel(page, printManager);
+        QVERIFY(!questions.isEmpty());
     }
 
     void JobThatFindsNoRoomIsToldAndLeavesNothing_data() {
