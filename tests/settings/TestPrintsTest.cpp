@@ -54,6 +54,14 @@ private slots:
         QCOMPARE(edge, firstEdge);
     }
 
+    void BeginsLikeEveryPrintFile() {
+        for (const QString &name : QDir(Folder).entryList()) {
+            QFile file(Folder + name);
+            QVERIFY(file.open(QFile::ReadOnly));
+            QCOMPARE(file.read(16).toHex(), "7f42ee41a91d40909becff7a6614cc22");
+        }
+    }
+
     void AccessoryPrintsTheSame() {
         PrintPage page(0);
         QCOMPARE(ReadBitmap("AccessoryTestPrint_300", page), ReadBitmap("TestPrint_300", page));

@@ -144,9 +144,12 @@ static TestPrint MakeInkPattern() {
 }
 
 static bool Write(FileStream &file, const QString &json) {
+    // That of print files; stored pages have another.
+    static constexpr unsigned char identifier[] = {0x7f, 0x42, 0xee, 0x41, 0xa9, 0x1d, 0x40, 0x90,
+                                                   0x9b, 0xec, 0xff, 0x7a, 0x66, 0x14, 0xcc, 0x22};
     JsonImporterExporter record;
     return !record.GetDocument().Parse(json.toStdString().c_str()).HasParseError() &&
-           record.ExportData(file);
+           record.ExportData(file, identifier);
 }
 
 static bool Write(const TestPrint &print, const QString &folder) {
