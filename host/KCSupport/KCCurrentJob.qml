@@ -17,8 +17,9 @@ QtObject {
     readonly property string progressText: label === 0 ? "" : (isNext ? qsTr("Next:") + KQLanguageSupport.retranslate + " " : "") + (labels === 0 ? label : `${label} / ${labels}`)
     /// While a label prints, it counts.
     readonly property real progress: labels === 0 ? 0 : (isNext ? Math.max(label - 1, 0) : label) / labels
-    /// The printer has paused behind the last label.
-    readonly property bool isPrinted: isSpooled && KQManualPrintManager.printJobStatus === KQManualPrintManager.printStatusPaused()
+    /// The printer has paused behind the last label, as only a job that prints label by label does.
+    readonly property bool isPrinted: isSpooled && KQManualPrintManager.currentJobPrintStyle === KQPrintingPreferences.printStylePrintOnDemand()
+        && KQManualPrintManager.printJobStatus === KQManualPrintManager.printStatusPaused()
         && KQManualPrintManager.labelInPreviewPrinted && labels > 0 && label === labels
     /// The label is still to print.
     readonly property bool isNext: isReady || isPaused && !isPrinted

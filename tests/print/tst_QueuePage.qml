@@ -123,11 +123,17 @@ TestScreen {
         }
 
         function test_pausedJobTellsWhatPrintsNext_data() {
-            return [{ tag: "label", label: 2, text: "Next: 2 / 3", share: 1 / 3 }, { tag: "none", label: 3, text: "3 / 3", share: 1 }];
+            const onDemand = KQPrintingPreferences.printStylePrintOnDemand();
+            return [
+                { tag: "label", label: 2, style: onDemand, text: "Next: 2 / 3", share: 1 / 3 },
+                { tag: "none", label: 3, style: onDemand, text: "3 / 3", share: 1 },
+                { tag: "last of all", label: 3, style: KQPrintingPreferences.printStylePrintAll(), text: "Next: 3 / 3", share: 2 / 3 }
+            ];
         }
 
         function test_pausedJobTellsWhatPrintsNext(row) {
             printOnDemand(row.label);
+            KQManualPrintManager.currentJobPrintStyle = row.style;
             compare([KCCurrentJob.progressText, KCCurrentJob.progress], [row.text, row.share]);
         }
 
