@@ -207,9 +207,17 @@ void SpooledPrintManager::SetCurrentJobPrintStyle(std::uint32_t style) {
     preferences->printOnDemandToggle->SetValue(style == PrintStyle::PrintOnDemand);
 }
 
+/// Label by label, when the setting or the job's own record says so.
+void SpooledPrintManager::ShowHowNextJobPrints() {
+    const bool isOnDemand = JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle ==
+                            PrintStyle::PrintOnDemand;
+    SetCurrentJobPrintStyle(isOnDemand ? PrintStyle::PrintOnDemand
+                                       : preferences->printStyle->GetValue());
+}
+
 void SpooledPrintManager::OnPrintStyleChanged() {
     if (printJobStatus->GetValue().empty())
-        SetCurrentJobPrintStyle(preferences->printStyle->GetValue());
+        ShowHowNextJobPrints();
 }
 
 void SpooledPrintManager::SwitchToPrintOnDemand(std::uint32_t page) {
@@ -320,6 +328,8 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
     Track([&](PageTracker &tracker) { tracker.StartJob(labels, isAtWork && !hasBegun); });
     if (hasBegun)
         TakeOverJob();
+    else
+        ShowHowNextJobPrints();
 }
 
 void SpooledPrintManager::TakeOverJob() {
@@ -363,7 +373,7 @@ void SpooledPrintManager::OnCurrentPrintJobCompleted() {
     // Else a pause of the next job would be taken for the one that the switch waits for.
     switchingPrintStyleToPrintAll->SetValue(false);
     Track([](PageTracker &tracker) { tracker.EndJob(); });
-    SetCurrentJobPrintStyle(preferences->printStyle->GetValue());
+    ShowHowNextJobPrints();
 }
 
 void SpooledPrintManager::OnCurrentPrintingPageNumberUpdated() {

@@ -186,6 +186,7 @@ private:
     void HidePageNumbers();
 
     void SetCurrentJobPrintStyle(std::uint32_t style);
+    void ShowHowNextJobPrints();
     void SwitchToPrintOnDemand(std::uint32_t page);
     void SwitchToPrintAll(std::uint32_t page);
     void UpdateCurrentMetaDataFile(PrintStyle style, std::uint32_t page) const;

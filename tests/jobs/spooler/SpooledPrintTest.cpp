@@ -492,16 +492,31 @@ private slots:
         QCOMPARE(screen.Printed(), printed);
     }
 
+    /// Also when the setting has changed since the job was sent.
+    void JobStopsBehindEachLabelWhereTheUserWantsThat_data() {
+        QTest::addColumn<uint>("styleByThen");
+        QTest::newRow("still") << uint(PrintingPreferences::PrintOnDemand);
+        QTest::newRow("no more") << uint(PrintingPreferences::PrintAll);
+    }
     void JobStopsBehindEachLabelWhereTheUserWantsThat() {
+        QFETCH(const uint, styleByThen);
         Screen screen;
-        screen.manager->preferences->printStyle->SetValue(PrintingPreferences::PrintOnDemand);
+        const auto &wanted = screen.manager->preferences->printStyle;
+        wanted->SetValue(PrintingPreferences::PrintOnDemand);
+        QVERIFY(screen.manager->IsCurrentPrintStyleOnDemand());
+        screen.Add("refused", 1, "OTHER");
         screen.Add("three", 3);
+        QTRY_VERIFY(screen.manager->IsAsking() && screen.queue->NumJobs() == 2);
+        wanted->SetValue(styleByThen);
+        screen.AnswerForOtherLabels(false);
         for (const int printed : {1, 2}) {
             QTRY_VERIFY(screen.IsStatus("Print Paused") && screen.Printed() == printed);
+            QTRY_VERIFY(screen.manager->IsCurrentPrintStyleOnDemand());
             screen.manager->Print(screen.manager->nextPage->GetValue());
         }
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 3);
+        QTRY_COMPARE(screen.manager->currentJobPrintStyle->GetValue(), styleByThen);
     }
 
     void PauseAtLastLabelPrintsItOnce() {
