@@ -99,6 +99,7 @@ TestScreen {
                 { tag: "front antenna is only seen", row: "Antenna Position", property: "RfidEncoderPrimaryAntennaNumber", start: 1, stored: 1 },
                 { tag: "antenna", row: "Antenna Position", property: "RfidEncoderPrimaryAntennaNumber", start: 3, steps: ["plus"], stored: 2 },
                 { tag: "power", row: "Write Power", property: "RfidEncoderPrimaryAntennaTxPower", start: 10, steps: ["minus"], stored: 11 },
+                { tag: "power at its end", row: "Read Power", property: "RfidEncoderPrimaryAntennaRxPower", start: 1, steps: ["plus", "plus"], stored: 0 },
                 { tag: "offset", row: "Tag Offset", property: "RfidEncoderPrimaryAntennaTagOffset", start: 125, steps: ["up"], stored: 135 }
             ];
         }

@@ -6,7 +6,6 @@ import Settings
 SettingsSlider {
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidPowerSliderTitle.qml")]
     rightTitleMenuModel: [Qt.resolvedUrl("TitleComponents/RfidPowerSliderInfoButton.qml")]
-    blockBackground: false
     type: KCSettings.sliderNumeric
     minimumValue: RfidEncoderSettings.rfidPowerMinimum
     maximumValue: RfidEncoderSettings.getMaxPowerLevel()

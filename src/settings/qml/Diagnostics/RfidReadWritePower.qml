@@ -5,7 +5,6 @@ import Settings
 
 /// The power to read or to write, for the tests.
 RfidPowerSlider {
-    blockBackground: true
     leftTitleMenuModel: []
     rightTitleMenuModel: []
 
