@@ -67,12 +67,14 @@ TestScreen {
             KQRfidInterface.rfidTxPower = 5;
             KQRfidInterface.recommendedPrimaryTxPower = 5;
             KQRfidInterface.manualRecommendedPrimaryTxPower = 7;
-            const {rfidEncoderManualOverrideEnabledTag, txPower, maxLabelPower} = RfidEncoderSettings;
+            const {rfidEncoderManualOverrideEnabledTag, rfidTxPowerCalibration, txPower, maxLabelPower} = RfidEncoderSettings;
             const hasOverride = () => RfidEncoderSettings.rfidEncoderMenuList.some(row => row[KCSettings.menuItemTagNameIndex] === rfidEncoderManualOverrideEnabledTag);
             const offersMaximum = () => RfidEncoderSettings.antennaSettingsMenuList.some(row => row[KCSettings.menuItemButtonIndex] === maxLabelPower);
-            compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum()], [true, true, true]);
+            const offersCalibration = () => RfidEncoderSettings.rfidEncoderMenuList.some(row => row[KCSettings.menuItemButtonIndex] === rfidTxPowerCalibration);
+            KQRfidInterface.rfidEncoderManualOverrideEnabled = true;
+            compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum(), offersCalibration()], [true, true, true, false]);
             Printer.set(mode, KQHaldenMediaInterface.mediaModeSmart());
-            compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum()], [false, false, false]);
+            compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum(), offersCalibration()], [false, false, false, true]);
         }
 
         function test_tagDataAreShown() {

@@ -154,7 +154,7 @@ QtObject {
     // The tables
 
     readonly property var rfidEncoderMenuList: SettingsSettings.table([
-        { button: rfidTxPowerCalibration, opens: !KQRfidInterface.rfidEncoderManualOverrideEnabled, name: qsTranslate("RfidSettings", "RFID Calibration"),
+        { button: rfidTxPowerCalibration, opens: KCDisplayValues.isLabelSmart() || !KQRfidInterface.rfidEncoderManualOverrideEnabled, name: qsTranslate("RfidSettings", "RFID Calibration"),
           description: qsTranslate("RfidSettings", "Calibrates the RFID transmission power and selects the optimal antenna for reliable tag encoding.") },
         { button: retrySettings, name: qsTranslate("RfidSettings", "Retry Settings"),
           description: qsTranslate("RfidSettings", "Specifies number of retries, when to retry or release and marking bad RFID tags when write errors occur.") },
