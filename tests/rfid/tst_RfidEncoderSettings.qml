@@ -72,9 +72,14 @@ TestScreen {
             const offersMaximum = () => RfidEncoderSettings.antennaSettingsMenuList.some(row => row[KCSettings.menuItemButtonIndex] === maxLabelPower);
             const offersCalibration = () => RfidEncoderSettings.rfidEncoderMenuList.some(row => row[KCSettings.menuItemButtonIndex] === rfidTxPowerCalibration);
             KQRfidInterface.rfidEncoderManualOverrideEnabled = true;
+            KQRfidInterface.rfidManualMaxLabelPowerStrength = 25;
             compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum(), offersCalibration()], [true, true, true, false]);
             Printer.set(mode, KQHaldenMediaInterface.mediaModeSmart());
             compare([RfidEncoderSettings.showOverrideTxPower(txPower), hasOverride(), offersMaximum(), offersCalibration()], [false, false, false, true]);
+            // The page of the maximum may still be open.
+            RfidEncoderSettings.activePowerSettings = maxLabelPower;
+            RfidEncoderSettings.setPowerLevel(30);
+            compare(KQRfidInterface.rfidManualMaxLabelPowerStrength, 25);
         }
 
         function test_tagDataAreShown() {

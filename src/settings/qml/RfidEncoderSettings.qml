@@ -286,6 +286,9 @@ QtObject {
 
     function setPowerLevel(level) {
         if (activePowerSettings === maxLabelPower) {
+            // Smart labels bring their own, also while the page is open.
+            if (KCDisplayValues.isLabelSmart())
+                return;
             KQRfidInterface.rfidManualMaxLabelPowerStrength = level;
             updateMaxPowerSettings(level);
         } else if (powers[activePowerSettings]) {
