@@ -131,11 +131,12 @@ TestScreen {
 
         function test_whatEndsTheCleaning_data() {
             return [
-                { tag: "Home", end: page => {
+                { tag: "Home", runs: true, end: page => {
                     page.parent = null;
                     page.destroy();
                 } },
-                { tag: "opened printhead", end: () => Printer.set("FirmwareDriver/Error/HeadOpenError", true) }
+                { tag: "opened printhead", runs: true, end: () => Printer.set("FirmwareDriver/Error/HeadOpenError", true) },
+                { tag: "Back before the printer's answer", runs: false, end: page => page.handleBack() }
             ];
         }
 
@@ -147,9 +148,20 @@ TestScreen {
             Printer.set("FirmwareDriver/Error/HeadOpenError", false);
             mouseClick(findChild(page, "button"));
             verify(Printer.get(general + "EnterCleaningMode"));
-            Printer.set(general + "CleaningMode", true);
+            Printer.set(general + "CleaningMode", row.runs);
             row.end(page);
             tryVerify(() => Printer.get(general + "ExitCleaningMode"));
+        }
+
+        function test_leavingEndsOnlyACleaning_data() {
+            return [{ tag: "nothing begun", runs: false }, { tag: "begun by another program", runs: true }];
+        }
+
+        function test_leavingEndsOnlyACleaning(row) {
+            const page = createTemporaryObject(cleaningPrinthead, screen);
+            Printer.set(general + "CleaningMode", row.runs);
+            page.handleBack();
+            compare(Printer.get(general + "ExitCleaningMode") === true, row.runs);
         }
 
         function test_printerLetsGoOnlyOfTheUser_data() {

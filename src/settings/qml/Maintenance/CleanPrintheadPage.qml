@@ -8,8 +8,9 @@ ProcedurePage {
 
     readonly property bool isClosed: KCSettings.isPrintheadClosed()
 
+    /// Also what has begun without an answer yet, or by another program.
     function stop() {
-        if (KQGeneralInterface.cleaningMode)
+        if (KQGeneralInterface.cleaningMode || KCSettings.holdingPages.includes(root))
             KQGeneralInterface.exitCleaningMode = true;
     }
 
