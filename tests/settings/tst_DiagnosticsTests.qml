@@ -196,6 +196,20 @@ TestScreen {
             compare(Printer.get(profileState), page.dataCollectStateUnknown);
         }
 
+        function test_nobodyWaitsForAProfileThatWasLeft() {
+            KQHaldenMediaInterface.labelRollType = KCSettings.labelTypeGaped;
+            const left = open(profile);
+            touchText(left, "Test");
+            left.handleBack();
+            Printer.set(profileState, left.dataCollectStateFailed);
+            const page = open(profile);
+            verify(!KQMessagePresenter.activeMessage);
+            touchText(page, "Test");
+            Printer.set(profileState, page.dataCollectStateFailed);
+            verify(KQMessagePresenter.activeMessage);
+            answer("OK");
+        }
+
         function test_sensorIsCountedWhenItGetsFree() {
             const blocked = "FirmwareDriver/General/PeelLabelTakenTofSensorBlocked";
             Printer.set(blocked, true);

@@ -9,6 +9,7 @@ TestPage {
 
     readonly property string popupTitle: qsTranslate("Settings", "Sensor Profile") + KQLanguageSupport.retranslate
     readonly property string rasterText: qsTranslate("Settings", "Raster") + KQLanguageSupport.retranslate
+    /// The user waits for the result.
     property bool generateProfileInProgress: false
     readonly property int originX: 100
     readonly property int originY: 100
@@ -35,6 +36,8 @@ TestPage {
         } else if (isContinuous) {
             isContinuousMessage.ask();
         } else {
+            // One that was left may have ended since.
+            endTest();
             generateProfileInProgress = true;
             curvePoints = [];
             KQSensorProfileTest.collectLabelProfileData = true;
@@ -67,16 +70,11 @@ TestPage {
     button.textToDisplay: qsTranslate("SensorProfileView", "Test") + KQLanguageSupport.retranslate
     button.enabled: KCCurrentJob.mayFeed
     onButtonClicked: startTest()
-    onPageShown: {
+    onPageHidden: {
         generateProfileInProgress = false;
         curvePoints = [];
     }
-    onDataCollectStateChanged: {
-        if (dataCollectState === dataCollectStateSuccess)
-            progressTimer.start();
-        else if (dataCollectState === dataCollectStateFailed)
-            fail();
-    }
+    onDataCollectStateChanged: if (generateProfileInProgress && dataCollectState === dataCollectStateFailed) fail()
 
     // Its drawing takes longer than the page.
     Loader {
@@ -87,9 +85,8 @@ TestPage {
 
     // The printer may still be writing the last readings.
     Timer {
-        id: progressTimer
-
         interval: 100
+        running: root.generateProfileInProgress && root.dataCollectState === root.dataCollectStateSuccess
         onTriggered: root.showProfile()
     }
 
