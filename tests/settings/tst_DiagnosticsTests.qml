@@ -105,10 +105,15 @@ TestScreen {
         function test_noStripBehindAJob() {
             const page = open(strip);
             touchText(page, "Print");
-            for (const prints of [true, false]) {
-                Printer.set("FirmwareDriver/PrintOperations/IsPrinting", prints);
-                compare([page.button.enabled, findPrompt(page).visible], [!prints, false]);
+            Printer.set("FirmwareDriver/PrintOperations/IsPrinting", true);
+            findPrompt(page).print();
+            for (const touches of [false, true]) {
+                if (touches)
+                    touchText(page, "Print");
+                compare([KQMessagePresenter.message, findPrompt(page).visible], ["Job(s) in the queue. Complete / cancel them to continue.", false]);
+                answer("OK");
             }
+            Printer.set("FirmwareDriver/PrintOperations/IsPrinting", false);
             const before = labelSize();
             stripPrint.start(KQPixelArrayTestStrip, "printPixelArray");
             Printer.spool(1);

@@ -12,15 +12,30 @@ TestPage {
     property string printSlot: ""
     readonly property StripPrint stripPrint: DiagnosticsSettings.stripPrint
     property bool isReady: true
-    readonly property bool canPrint: isReady && !stripPrint.running && (facade === null || stripPrint.isFree(facade))
+    readonly property bool canPrint: isReady && !stripPrint.running
+
+    /// What keeps the printer from printing, besides an open printhead; empty for nothing.
+    function refusal() {
+        if (facade && !stripPrint.isFree(facade))
+            return qsTranslate("RfidDiagnostics", "Job(s) in the queue. Complete / cancel them to continue.");
+        if (DiagnosticsSettings.peelAccessoryInPeelMode())
+            return DiagnosticsSettings.printingNotSupportedString;
+        if (facade && !DiagnosticsSettings.labelsReady)
+            return qsTranslate("Settings", "Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing.");
+        return "";
+    }
 
     /// True when something keeps the printer from printing; the user is told.
     function showPopupMessageForError() {
-        const reason = DiagnosticsSettings.headOpenError ? headOpenMessage
-            : DiagnosticsSettings.peelAccessoryInPeelMode() ? warningMessage
-            : facade && !DiagnosticsSettings.labelsReady ? haldenPrintingNotReadyMessage : null;
-        reason?.ask();
-        return reason !== null;
+        if (DiagnosticsSettings.headOpenError) {
+            headOpenMessage.ask();
+            return true;
+        }
+        warningMessage.body = refusal();
+        if (warningMessage.body === "")
+            return false;
+        warningMessage.ask();
+        return true;
     }
 
     button.enabled: canPrint
@@ -41,16 +56,6 @@ TestPage {
         id: warningMessage
 
         title: root.popupTitle
-        body: DiagnosticsSettings.printingNotSupportedString
-        buttons: KQMessagePresenter.oKButton()
-        icon: KQMessagePresenter.warningIcon()
-    }
-
-    Question {
-        id: haldenPrintingNotReadyMessage
-
-        title: root.popupTitle
-        body: qsTranslate("Settings", "Manual label is not ready for printing. Ensure Feed / Calibrate has been performed before printing.") + KQLanguageSupport.retranslate
         buttons: KQMessagePresenter.oKButton()
         icon: KQMessagePresenter.warningIcon()
     }
@@ -59,7 +64,11 @@ TestPage {
         id: printTestLabel
 
         usePrintFile: root.facade === null
-        onStartPrintChanged: if (startPrint) root.stripPrint.start(root.facade, root.printSlot)
+        onStartPrintChanged: {
+            // A job may have come since the question.
+            if (startPrint && !root.showPopupMessageForError())
+                root.stripPrint.start(root.facade, root.printSlot);
+        }
     }
 
     // Not while the printer itself shows that it prints.
