@@ -74,9 +74,10 @@ QtObject {
         return showsInches() ? KCSettings.unitInchShortDisplay : KCSettings.unitMillimeterShortDisplay;
     }
 
+    /// As the user has typed it: to the mil, or to a tenth of a millimetre.
     function milsToUIString(mils) {
         const inches = mils / milsPerInch;
-        return (showsInches() ? inches : inches * KCSettings.inchToMillimeter).toFixed(2);
+        return String(Number(showsInches() ? inches.toFixed(3) : (inches * KCSettings.inchToMillimeter).toFixed(1)));
     }
 
     function milsToUIStringWithUnits(mils) {

@@ -7,17 +7,20 @@ TestScreen {
 
         function test_lengthInUserUnit_data() {
             return [
-                { tag: "inches", unit: KCEnums.inches, mils: 1250, text: "1.25 in", typed: "1.25" },
-                { tag: "millimetres", unit: KCEnums.milliMeters, mils: 1250, text: "31.75 mm", typed: "31.75" },
-                { tag: "negative", unit: KCEnums.milliMeters, mils: -100, text: "-2.54 mm", typed: -2.54 }
+                { tag: "inches", unit: KCEnums.inches, typed: "2.125", mils: 2125 },
+                { tag: "whole inches", unit: KCEnums.inches, typed: "10", mils: 10000 },
+                { tag: "millimetres", unit: KCEnums.milliMeters, typed: "31.7", mils: 1248 },
+                { tag: "whole millimetres", unit: KCEnums.milliMeters, typed: "60", mils: 2362 },
+                { tag: "negative", unit: KCEnums.milliMeters, typed: "-2.5", mils: -98 }
             ];
         }
 
         function test_lengthInUserUnit(row) {
             KQDisplayPreferences.measurementUnit = row.unit;
-            compare(KCDisplayValues.milsToUIStringWithUnits(row.mils), row.text);
-            compare(KCDisplayValues.inchesToUIStringWithUnits(row.mils / 1000), row.text);
-            fuzzyCompare(KCDisplayValues.inchesFromUI(row.typed), row.mils / 1000, 1e-9);
+            const text = row.typed + (row.unit === KCEnums.inches ? " in" : " mm");
+            compare(KCDisplayValues.milsToUIStringWithUnits(row.mils), text);
+            compare(KCDisplayValues.inchesToUIStringWithUnits(row.mils / 1000), text);
+            compare(Math.round(KCDisplayValues.inchesFromUI(row.typed) * 1000), row.mils);
         }
 
         function test_labelAndRfidMode_data() {

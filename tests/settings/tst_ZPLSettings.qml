@@ -23,8 +23,8 @@ TestScreen {
         function test_keypadTakesWhatFits_data() {
             const {labelWidth, labelHeight, controlPrefix} = SettingsSettings;
             return [
-                { tag: "width", row: labelWidth, text: "3.125", value: "haldenLabelWidthMils", stored: 3125 },
-                { tag: "limit in mm", row: labelWidth, mm: true, text: "76.2", value: "haldenLabelWidthMils", stored: 3000 },
+                { tag: "width", row: labelWidth, text: "3.125", maximum: 3125, value: "haldenLabelWidthMils", stored: 3125 },
+                { tag: "limit as shown in mm", row: labelWidth, mm: true, text: "76.3", maximum: 3002, value: "haldenLabelWidthMils", stored: 3002 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },
@@ -38,7 +38,7 @@ TestScreen {
         function test_keypadTakesWhatFits(row) {
             KQDisplayPreferences.measurementUnit = row.mm ? KCEnums.milliMeters : KCEnums.inches;
             Printer.set(labels, 3);
-            KQZPLInterface.maxZplLabelWidthMils = row.text === "3.125" ? 3125 : 3000;
+            KQZPLInterface.maxZplLabelWidthMils = row.maximum ?? 3000;
             KQZPLInterface.haldenLabelWidthMils = 2126;
             KQZPLInterface.haldenLabelHeightMils = 1500;
             const page = createTemporaryObject(menu, screen);

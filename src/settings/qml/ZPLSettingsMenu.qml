@@ -84,10 +84,10 @@ MenuListDoubleLine {
         readonly property bool isLength: entry.maximum !== undefined
         readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
 
-        /// Whole mils, or the unit's rounding would refuse the limit itself. The text as it was shown
-        /// stands for the stored length, of which it may be only a rounding.
+        /// The stored length and the limit are meant as they are shown, which may be only a rounding.
         function milsOf(text) {
-            return text === storedText ? entry.stored : Math.round(KCDisplayValues.inchesFromUI(text) * SettingsSettings.milsPerInch);
+            return [entry.stored, entry.maximum].find(mils => KCDisplayValues.milsToUIString(mils) === text)
+                ?? Math.round(KCDisplayValues.inchesFromUI(text) * SettingsSettings.milsPerInch);
         }
 
         objectName: "keypad"
