@@ -12,6 +12,8 @@ KCDynamicAppSecondPage {
     readonly property string title: (setsTime ? qsTr("Time") : qsTr("Date")) + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCControls/images/settings.svg"
 
+    /// When the page was shown.
+    property date start
     property int year: 2000
     /// Counted from 0.
     property int month: 0
@@ -48,12 +50,12 @@ KCDynamicAppSecondPage {
     leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
     onDaysInMonthChanged: day = Math.min(day, daysInMonth)
     onPageShown: {
-        const now = KCClock.now;
-        year = now.getFullYear();
-        month = now.getMonth();
-        day = now.getDate();
-        hour = now.getHours();
-        minute = now.getMinutes();
+        start = KCClock.now;
+        year = start.getFullYear();
+        month = start.getMonth();
+        day = start.getDate();
+        hour = start.getHours();
+        minute = start.getMinutes();
         isChanged = false;
     }
     onPageHidden: if (isChanged) changed()

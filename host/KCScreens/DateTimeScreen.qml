@@ -59,9 +59,11 @@ MenuListSingleLine {
         KQDateTime.setDateTime(year, month, new Date(year, month, day).getDay(), day, now.getHours(), now.getMinutes(), now.getSeconds());
     }
 
-    function storeTime(hour, minute) {
+    function storeTime(start, hour, minute) {
         const now = KCClock.now;
-        KQDateTime.setDateTime(now.getFullYear(), now.getMonth(), now.getDay(), now.getDate(), hour, minute, 0);
+        // Meanwhile a new hour may have begun.
+        const time = minute === start.getMinutes() ? [(hour + now.getHours() - start.getHours() + 24) % 24, now.getMinutes()] : [hour, minute];
+        KQDateTime.setDateTime(now.getFullYear(), now.getMonth(), now.getDay(), now.getDate(), ...time, now.getSeconds());
     }
 
     model: [
@@ -102,7 +104,7 @@ MenuListSingleLine {
         objectName: "time"
         visible: false
         setsTime: true
-        onChanged: root.storeTime(hour, minute)
+        onChanged: root.storeTime(start, hour, minute)
     }
 
     MenuListWithRadio {

@@ -22,24 +22,26 @@ TestScreen {
         function test_onlyChangesAreSent_data() {
             return [
                 { tag: "date looked at", row: "Date", touches: [], sent: undefined },
-                { tag: "day", row: "Date", touches: ["2+"], sent: /^1:1:2024:9:5:/ },
-                { tag: "leap year", row: "Date", touches: ["1+"], sent: /^29:2:2024:9:5:/ },
-                { tag: "month and year", row: "Date", touches: ["1-", "3-"], sent: /^31:12:2023:9:5:/ },
-                { tag: "time", row: "Time", touches: ["1-", "2+"], sent: /^31:1:2024:8:6:0$/ },
+                { tag: "day", row: "Date", touches: ["2+"], sent: "1:1:2024:10:1:40" },
+                { tag: "leap year", row: "Date", touches: ["1+"], sent: "29:2:2024:10:1:40" },
+                { tag: "month and year", row: "Date", touches: ["1-", "3-"], sent: "31:12:2023:10:1:40" },
+                { tag: "time", row: "Time", touches: ["1-", "2+"], sent: "31:1:2024:8:0:40" },
+                { tag: "hour", row: "Time", touches: ["1+"], sent: "31:1:2024:11:1:40" },
                 { tag: "time looked at", row: "Time", touches: [], sent: undefined }
             ];
         }
 
         function test_onlyChangesAreSent(row) {
             const shown = createTemporaryObject(page, screen);
-            KCClock.now = new Date(2024, 0, 31, 9, 5, 30);
+            KCClock.now = new Date(2024, 0, 31, 9, 59, 30);
             touchText(shown, row.row);
             const editor = findChild(shown, row.row.toLowerCase());
             for (const [column, sign] of row.touches)
                 mouseClick(findChild(editor, column + sign));
-            KCClock.now = new Date(2024, 0, 31, 9, 5, 30);
+            // Two minutes later.
+            KCClock.now = new Date(2024, 0, 31, 10, 1, 40);
             verify(shown.handleBack() && !editor.visible && shown.visible);
-            verify(row.sent ? row.sent.test(Printer.get(clock)) : !Printer.get(clock), Printer.get(clock));
+            compare(Printer.get(clock), row.sent);
         }
 
         function test_otherSettings() {
