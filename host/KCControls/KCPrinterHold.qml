@@ -9,8 +9,9 @@ PageLife {
     property Item held: null
     readonly property bool canHold: KQFeatures.exists(KCFeatures.haldenMediaSupport)
     readonly property bool motionSuspended: KCCurrentJob.isHeld
-    /// Hands may go in. Where nothing can hold the printer, its job has to end or pause first, also between two labels.
-    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.mayFeed && !KCCurrentJob.isReady
+    /// No label moves. Where nothing can hold the printer, the machine's next signal may print: before hands go in, the
+    /// cutter has to be held too.
+    readonly property bool isStill: canHold ? motionSuspended : KCCurrentJob.mayFeed
 
     function hold() {
         KQSuspendInterface.suspendMotion();

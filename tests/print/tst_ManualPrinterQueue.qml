@@ -99,14 +99,14 @@ TestScreen {
             verify(!findChild(page, "plus").visible && !findChild(page, "end").visible);
         }
 
-        /// The machine's next signal may print, and a job from the network, which is in no queue of the screen.
-        function test_handsGoInOnlyWhileNothingCanPrint() {
+        /// A job that is ready for the machine's next signal moves none, and one from the network is in no queue of the screen.
+        function test_pagesWaitForALabelThatMoves() {
             const hold = createTemporaryObject(holding, screen);
-            Printer.set("FirmwareDriver/Gpio/RemoteReady", true);
-            for (const [isPaused, isPrinting] of [[true, false], [false, false], [true, true], [true, false]]) {
-                KQManualPrintManager.pauseQueue = isPaused;
+            KQManualPrintManager.pauseQueue = false;
+            for (const [isReady, isPrinting] of [[true, false], [false, false], [true, true], [true, false]]) {
+                Printer.set("FirmwareDriver/Gpio/RemoteReady", isReady);
                 Printer.set("FirmwareDriver/PrintOperations/IsPrinting", isPrinting);
-                compare(hold.isStill, isPaused && !isPrinting);
+                compare(hold.isStill, isReady && !isPrinting);
             }
         }
 
