@@ -103,7 +103,9 @@ void WirelessNetworkInterface::ConnectNetwork(const Network &network) {
     Request([this, network] {
         // Else a second wrong key would change nothing, and nobody would hear of it.
         configError->SetValue(false);
-        wifiNetworkConnectSuccess->SetValue(network->Connect());
+        const bool isConnected = network->Connect();
+        wifiNetworkConnectSuccess->SetValue(isConnected);
+        configError->SetValue(!isConnected);
         MoveConnectedNetworkOnTop();
     });
 }

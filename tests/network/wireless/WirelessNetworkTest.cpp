@@ -142,17 +142,15 @@ private slots:
         QTest::addColumn<QString>("key");
         QTest::addColumn<std::string>("outcome");
         QTest::addColumn<bool>("isConnected");
-        QTest::addColumn<bool>("isError");
-        QTest::newRow("joined") << Key << std::string("success") << true << false;
-        QTest::newRow("wrong key") << "incorrect" << std::string("success") << false << true;
-        QTest::newRow("refused") << Key << std::string("refusal") << false << true;
-        QTest::newRow("silence") << Key << std::string("silence") << false << false;
+        QTest::newRow("joined") << Key << std::string("success") << true;
+        QTest::newRow("wrong key") << "incorrect" << std::string("success") << false;
+        QTest::newRow("refused") << Key << std::string("refusal") << false;
+        QTest::newRow("silence") << Key << std::string("silence") << false;
     }
     void PageLearnsHowConnectEnded() {
         QFETCH(QString, key);
         QFETCH(std::string, outcome);
         QFETCH(bool, isConnected);
-        QFETCH(bool, isError);
         QVERIFY(printer->SetOutcome(network, adapter, "SubmitWirelessConfig", outcome));
         if (outcome == "silence")
             NetworkStatusChecker::pace = 0.002;
@@ -168,7 +166,7 @@ private slots:
             QTRY_COMPARE(facade->getCurrentConnectingNetwork(), -1);
             QCOMPARE(facade->wifiNetworkConnectSuccess(), isConnected);
             QCOMPARE(facade->getCurrentNetworkIndex(), isConnected ? 0 : -1);
-            QCOMPARE(errors->load(), isError ? count : 0);
+            QCOMPARE(errors->load(), isConnected ? 0 : count);
         }
     }
 
