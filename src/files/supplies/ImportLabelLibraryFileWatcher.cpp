@@ -69,7 +69,7 @@ void ImportLabelLibraryFileWatcher::CheckWJFilesUSB(const std::wstring &volume) 
     if (best.empty())
         return;
 
-    static constexpr unsigned Patience = 2000;
+    static constexpr unsigned Patience = 20'000;
     const std::wstring archive = FileOperation::AppendFileName(volume, best);
     const std::wstring folder = FolderOf(archive);
     FileOperation::DeleteDirectory(folder, true, {}); // from an archive of the same name
