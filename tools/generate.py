@@ -169,8 +169,8 @@ def main():
     })
     name_tables(folder, "FeatureNames.cpp", {"FeatureNames": feature_texts})
 
-    name_texts = {row["text"] or name: row["display"] or spaced(name)
-                  for name, row in (printer | own).items()}
+    name_texts = {row["text"] or row["name"]: row["display"] or spaced(row["name"])
+                  for row in rows if "<" not in row["name"]}
     group_texts = {name: spaced(name) for name in groups} | APP_GROUPS
     write(folder / "DisplayTexts.cpp", "\n".join(
         ['#include "property/DisplayTexts.h"', "",

@@ -12,6 +12,9 @@ private slots:
         for (const auto &[identifier, text] : groupDisplayTexts)
             QCOMPARE(DisplayTextOfGroup(identifier), text);
         QCOMPARE(DisplayTextOfName("DotsPerInch"), std::string_view("Dots Per Inch"));
+        // It stands in no table of names.
+        QCOMPARE(DisplayTextOfName("663D4F72-E796-48DE-80DB-EE560E89B574"),
+                 std::string_view("Calibrate Printhead To Inboard Gap Sensor Distance"));
         QCOMPARE(DisplayTextOfName("No such name"), std::string_view("No such name"));
     }
 };
