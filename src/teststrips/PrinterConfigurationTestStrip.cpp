@@ -45,7 +45,7 @@ void PrinterConfigurationTestStrip::LookUp() {
         return;
     tasks.Post([this] {
         const auto ask = [this]<typename P>(const PropertyRow<P> &row) {
-            if (!tasks.Stopping().stop_requested())
+            if (!tasks.Stopping().stop_requested() && Features::GetInstance()->Meet(row.feature))
                 client->SubscribeToProperty<P>(
                     row.component, row.group, row.name,
                     AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS());

@@ -319,9 +319,10 @@ private slots:
         QCOMPARE(devices->getWifi(), wifi);
     }
 
-    /// What no other model holds is asked for when the pages are shown.
+    /// What no other model holds is asked for when the pages are shown, unless the printer lacks
+    /// it.
     void LooksUpAndPrints() {
-        PrinterService service({"--profile", "full"});
+        PrinterService service({"--without", "printheadPressureSettings"});
         QVERIFY(service.Set("ZplHost", "PrintOperations", "ZPLEmulatedDpi", "203"));
         TestApplication application;
         const auto facade = MakeFacade<KQPrinterConfigurationTestStrip>();
