@@ -48,6 +48,7 @@ void RfidReadShowInterface::StartReadingRfidTags() {
         return;
     Keep({});
     numOfRecords->SetValue(0);
+    RfidTagDataCollector::DeleteFile(); // from a run whose end nobody saw
 
     const std::string timeStamp = TimeUtilities::GetCurrentTimeStampString(1);
     const std::string folder =

@@ -86,7 +86,7 @@ private slots:
                                                            PropertyNames::PrintJobStatus),
                                  PropertyGroups::PrintOperations));
         printing->SetValue("Print Pending");
-        RfidTagDataCollector::DeleteFile();
+        WriteTags("EPC,of a former run\n");
 
         facade->setProperty("rfidReadAndShowInProgress", true);
         WriteTags("EPC,Unknown,Other,a,odd\n\nalone\nEPC,12\n");
