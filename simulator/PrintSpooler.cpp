@@ -294,21 +294,23 @@ void PrintSpooler::PrintJob() {
     task.pagesPerCopy = data.PagesPerCopy;
     task.copies = data.Copies;
     task.collated = data.Collate;
-    task.onDemand = data.PrintStyle != 0 || IsPeeledByHand();
+    task.onDemand = data.PrintStyle != 0 || IsPeeledByHand(data);
     task.hasTags = data.HasRfidOperations;
     task.onStatus = [this, name = job.name](const std::string &status) {
         spooler.Set(name, ExternalPrintJobStatus, status);
     };
-    task.onEnd = [this, name = job.name] {
-        if (IsPeeledByHand())
+    task.onEnd = [this, name = job.name, data] {
+        if (IsPeeledByHand(data))
             cycle.HoldNextJob(true);
         Drop(name);
     };
     cycle.Print(std::move(task));
 }
 
-bool PrintSpooler::IsPeeledByHand() const {
-    const std::string &operation = jobHandler.Text(PrintOperations, UserPostPrintOperation);
+bool PrintSpooler::IsPeeledByHand(const JobMetaDataContainer &job) const {
+    const std::string &operation = job.UserPostPrintOperation == "SetByPrinter"
+                                       ? jobHandler.Text(PrintOperations, UserPostPrintOperation)
+                                       : job.UserPostPrintOperation;
     return std::ranges::any_of(std::array{false, true}, [&](bool isContinuous) {
         return operation == PostPrintOperationHelper::SetPostPrintOperation(
                                 PostPrintOperationType::PeelWithManualNext, isContinuous);
@@ -320,10 +322,11 @@ void PrintSpooler::ResumeAt(long long page) {
         return;
     GoOn([=, this] {
         cycle.HoldNextJob(false);
-        const bool onDemand =
-            IsPeeledByHand() ||
-            (!jobs.empty() && JSONJobMetaData::ReadMetaData(jobs.front().folder).PrintStyle != 0);
-        cycle.ResumeSoon(static_cast<std::uint32_t>(page), onDemand);
+        const JobMetaDataContainer data = jobs.empty()
+                                              ? JobMetaDataContainer()
+                                              : JSONJobMetaData::ReadMetaData(jobs.front().folder);
+        cycle.ResumeSoon(static_cast<std::uint32_t>(page),
+                         data.PrintStyle != 0 || IsPeeledByHand(data));
     });
 }
 

@@ -36,8 +36,9 @@ private:
     /// Resumes the present job. On other labels than before it is checked like a new one.
     void GoOn(std::function<void()> resume);
     std::string LoadedLabels() const;
-    /// Each label has to be taken off before the next one comes, whoever has sent the job.
-    bool IsPeeledByHand() const;
+    /// Each label has to be taken off before the next one comes: as the job asks for or, when it
+    /// leaves that to the printer, as the user has set.
+    bool IsPeeledByHand(const JobMetaDataContainer &job) const;
 
     Component &spooler, &application, &jobHandler, &firmware;
     PrintCycle &cycle;

@@ -2,6 +2,7 @@
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
 #include "engine/JobFileSystemStrings.h"
+#include "engine/PostPrintOperationHelper.h"
 #include "rfid/KQRfidReadShowInterface.h"
 #include "support/NotingClient.h"
 #include "support/PrinterService.h"
@@ -39,6 +40,11 @@ private slots:
             QDirIterator jobs(InRoot("/JobStore"), QDir::Files, QDirIterator::Subdirectories);
             isJobSeen = jobs.hasNext();
         });
+        // The job tears its labels off, also where the user peels each by hand.
+        printer.Set(ComponentIdentifiers::JobHandler, PropertyGroups::PrintOperations,
+                    PropertyNames::UserPostPrintOperation,
+                    PostPrintOperationHelper::SetPostPrintOperation(
+                        PostPrintOperationType::PeelWithManualNext, false));
 
         facade->setProperty("readAndShowNumLabels", 3);
         facade->setProperty("readAndShowTagId", true);
