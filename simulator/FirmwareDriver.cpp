@@ -6,7 +6,7 @@
 #include "simulator/LabelProfile.h"
 #include "simulator/PrinterFiles.h"
 
-#include <cstdlib>
+#include <QString>
 
 using namespace std::chrono_literals;
 using namespace PropertyGroups;
@@ -67,7 +67,8 @@ static void ReadSensors(Component &firmware, bool succeeds) {
     for (const std::string &sensor :
          {BatteryVoltage, PrintHeadVoltage, PrintHeadVoltageAdc, ThermistorAmbientTemperature})
         firmware.Set(Sensors, sensor,
-                     std::atof(firmware.Text(Sensors, sensor).c_str()) + change * 0.01);
+                     QString::fromStdString(firmware.Text(Sensors, sensor)).toDouble() +
+                         change * 0.01);
 }
 
 static void CleanPrintheads(Component &firmware, bool succeeds) {
