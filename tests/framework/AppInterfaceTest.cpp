@@ -37,7 +37,6 @@ private slots:
         tell(labels, PropertyNames::SubstratePartsAcross, "3");
         tell(labels, PropertyNames::SubstrateHorizontalGap, "125");
         tell(labels, PropertyNames::SubstrateRotation, "90");
-        tell(labels, PropertyNames::SubstrateNumberOfAreas, "0");
 
         KQAppInterfaceBase app;
         OpenDesign open;
