@@ -13,8 +13,9 @@ QtObject {
     /// Until the answer nothing prints, so there is one such question at a time.
     function askToDelete() {
         const queue = KQPrintQueueManager.object;
-        deletion.path = queue.jobPathAt(0);
-        deletion.name = queue.jobNameAt(0);
+        const place = KQManualPrintManager.placeToDelete();
+        deletion.path = queue.jobPathAt(place);
+        deletion.name = queue.jobNameAt(place);
         if (KCSettings.areFilesLocked())
             end(false);
         else
@@ -23,7 +24,7 @@ QtObject {
 
     /// The queue may have moved since the question.
     function end(isDeleted) {
-        const place = KCCurrentJob.placeInQueue(deletion.path);
+        const place = KQManualPrintManager.placeToDelete();
         if (isDeleted)
             KQManualPrintManager.deleteJobConfirmed(place);
         else

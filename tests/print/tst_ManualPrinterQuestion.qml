@@ -40,6 +40,15 @@ TestScreen {
             compare([queued(), KQManualPrintManager.promptJobDelete], [[second], false]);
         }
 
+        function test_anyJobCanBeClosed() {
+            answer(KQMessagePresenter.noButton());
+            KQStoredPrintJobsManager.addToPrintQueue(first);
+            KQManualPrintManager.closeJob(1);
+            compare(KQMessagePresenter.message.split("\n")[0], first);
+            answer(KQMessagePresenter.yesButton());
+            compare(queued(), [second]);
+        }
+
         function test_questionNamesTheStick() {
             compare(KQMessagePresenter.title, "Delete this job from the printer?");
             answer(KQMessagePresenter.noButton());

@@ -40,6 +40,11 @@ public:
     // Places in the queue.
     Q_INVOKABLE void cancelJob(uint i) { With(i, &ManualPrintManager::CancelJob); }
     Q_INVOKABLE void closeJob(int i) { With(i, &ManualPrintManager::CloseJob); }
+    /// That of the job that promptJobDelete means; -1 once it has left.
+    Q_INVOKABLE int placeToDelete() const {
+        const auto printManager = model.Get();
+        return printManager ? printManager->PlaceToDelete() : -1;
+    }
     Q_INVOKABLE void deleteJobConfirmed(int i) { With(i, &ManualPrintManager::DeleteJob); }
     Q_INVOKABLE void deleteJobCancelled(int i) { With(i, &ManualPrintManager::RemoveJobFromQueue); }
 

@@ -227,6 +227,10 @@ void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) 
 void ManualPrintManager::End(const Job &job, Closing closing) {
     switch (closing) {
     case Closing::Ask:
+        if (!promptJobDelete->GetValue()) {
+            const std::lock_guard lock(mutex);
+            toDelete = job;
+        }
         return promptJobDelete->SetValue(true);
     case Closing::Delete:
         DeleteStored(*job);
@@ -249,6 +253,13 @@ void ManualPrintManager::CloseAllJobs() {
     // Each once: closed jobs may be queued again.
     for (std::size_t jobs = queue->NumJobs(); jobs > 0 && !promptJobDelete->GetValue(); --jobs)
         CloseCurrentJob();
+}
+
+int ManualPrintManager::PlaceToDelete() const {
+    const auto jobs = queue->GetJobs();
+    const std::lock_guard lock(mutex);
+    const auto place = std::ranges::find(jobs, toDelete);
+    return place == jobs.end() ? -1 : static_cast<int>(place - jobs.begin());
 }
 
 void ManualPrintManager::DeleteJob(std::size_t place) {

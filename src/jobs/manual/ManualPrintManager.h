@@ -43,8 +43,8 @@ public:
         Bind(Application::PrintOperations::ShowWrongLabelWarning);
     Bound<TriggerProperty> mediaMismatchCloseJob =
         Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
-    /// The user is asked whether to delete the current job, or all. The page takes them back behind
-    /// the answer. Until then no job prints.
+    /// The user is asked whether to delete a closed job, or all. The page takes them back behind the
+    /// answer. Until then no job prints.
     Bound<BoolProperty> promptJobDelete = Bind(Application::ManualPrintQueue::PromptJobDelete);
     Bound<BoolProperty> promptAllJobsDelete =
         Bind(Application::ManualPrintQueue::PromptAllJobsDelete);
@@ -79,6 +79,9 @@ public:
     void CloseJob(std::size_t place);
     void CloseCurrentJob() { CloseJob(0); }
     void CloseAllJobs();
+    /// The place of the job that promptJobDelete means, which may have moved since; -1 once it has
+    /// left the queue.
+    int PlaceToDelete() const;
     void DeleteJob(std::size_t place);
     void DeleteAllJobs();
     /// For a job that is closed and kept.
@@ -124,6 +127,7 @@ private:
     std::atomic<bool> pausedBeforeUpgrade = true;
     std::atomic<bool> wrapOnlyBeforeUpgrade = false;
 
-    std::mutex mutex;
+    mutable std::mutex mutex;
     Label printing; ///< in the present cycle; guarded by the mutex
+    Job toDelete;   ///< the user is asked; guarded by the mutex
 };

@@ -400,6 +400,24 @@ private slots:
         QCOMPARE(printer.Page(), "b/0");
     }
 
+    /// Also while the queue moves, and of two orders for one job.
+    void QuestionIsAboutTheClosedJob() {
+        Printer printer;
+        printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
+        printer.Start();
+        printer.Queue("a");
+        printer.queue->AddJob(printer.Queue("b"));
+        const auto &printManager = *printer.printManager;
+        printer.printManager->CloseJob(2);
+        QCOMPARE(printManager.PlaceToDelete(), 2);
+        printer.printManager->CloseJob(0); // one question at a time
+        QCOMPARE(printManager.PlaceToDelete(), 2);
+        printer.queue->MoveJobUp(2);
+        QCOMPARE(printManager.PlaceToDelete(), 1);
+        printer.queue->CancelJob(1);
+        QCOMPARE(printManager.PlaceToDelete(), -1);
+    }
+
     void ArrivalsAreQueued_data() {
         QTest::addColumn<QString>("preferences");
         QTest::addColumn<uint>("promised");
