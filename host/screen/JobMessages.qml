@@ -32,6 +32,21 @@ QtObject {
         KQManualPrintManager.promptJobDelete = false;
     }
 
+    function askToDeleteAll() {
+        if (KCSettings.areFilesLocked())
+            endAll(false);
+        else
+            KQMessagePresenter.addMessageToQueue(deletionOfAll);
+    }
+
+    function endAll(isDeleted) {
+        if (isDeleted)
+            KQManualPrintManager.deleteAllJobsConfirmed();
+        else
+            KQManualPrintManager.deleteAllJobsCancelled();
+        KQManualPrintManager.promptAllJobsDelete = false;
+    }
+
     function tellFailure(reason) {
         failure.reason = reason;
         KQMessagePresenter.addMessageToQueue(failure);
@@ -58,6 +73,14 @@ QtObject {
         buttonType: KQMessagePresenter.yesNoButtons()
         body: name + "\n" + qsTr("\"No\" only closes the job.") + KQLanguageSupport.retranslate
         onUserResponded: response => root.end(response === KQMessagePresenter.yesButton())
+    }
+
+    readonly property KQPopupMessage deletionOfAll: KQPopupMessage {
+        title: qsTr("Delete all queued jobs from the printer?") + KQLanguageSupport.retranslate
+        iconType: KQMessagePresenter.questionIcon()
+        buttonType: KQMessagePresenter.yesNoButtons()
+        body: qsTr("\"No\" only closes them.") + KQLanguageSupport.retranslate
+        onUserResponded: response => root.endAll(response === KQMessagePresenter.yesButton())
     }
 
     /// Title and text of the question about a job that does not fit the labels; empty without one. The user may load
@@ -112,10 +135,17 @@ QtObject {
     readonly property Connections closing: Connections {
         target: KQManualPrintManager
         enabled: !KCCurrentJob.isSpooled
+        // Behind a spooler nobody asks about all jobs.
+        ignoreUnknownSignals: true
 
         function onPromptJobDeleteChanged() {
             if (KQManualPrintManager.promptJobDelete)
                 root.askToDelete();
+        }
+
+        function onPromptAllJobsDeleteChanged() {
+            if (KQManualPrintManager.promptAllJobsDelete)
+                root.askToDeleteAll();
         }
     }
 

@@ -49,6 +49,22 @@ TestScreen {
             compare(queued(), [second]);
         }
 
+        function test_allJobsAreDeletedOrOnlyClosed_data() {
+            return [
+                { tag: "deleted", button: KQMessagePresenter.yesButton(), isKept: false },
+                { tag: "closed", button: KQMessagePresenter.noButton(), isKept: true }
+            ];
+        }
+        function test_allJobsAreDeletedOrOnlyClosed(data) {
+            answer(KQMessagePresenter.noButton());
+            const file = KQPrintQueueManager.object.jobPathAt(0);
+            KQManualPrintManager.cancelAllJobs();
+            compare(KQMessagePresenter.title, "Delete all queued jobs from the printer?");
+            answer(data.button);
+            compare([queued(), KQManualPrintManager.promptAllJobsDelete], [[], false]);
+            compare(KQStoredPrintJobsManager.object.placeOf(file) >= 0, data.isKept);
+        }
+
         function test_questionNamesTheStick() {
             compare(KQMessagePresenter.title, "Delete this job from the printer?");
             answer(KQMessagePresenter.noButton());
@@ -58,13 +74,19 @@ TestScreen {
             answer(KQMessagePresenter.noButton());
         }
 
-        function test_lockedFilesAreKeptWithoutAQuestion() {
+        function test_lockedFilesAreKeptWithoutAQuestion_data() {
+            return [
+                { tag: "one", close: manager => manager.closeCurrentJob() },
+                { tag: "all", close: manager => manager.cancelAllJobs() }
+            ];
+        }
+        function test_lockedFilesAreKeptWithoutAQuestion(data) {
             answer(KQMessagePresenter.noButton());
             Printer.set("SystemManager/General/AdminPasswordEnabled", true);
             Printer.set("SystemManager/General/ProtectManageFiles", true);
             tryVerify(() => KCSettings.areFilesLocked());
             const file = KQPrintQueueManager.object.jobPathAt(0);
-            KQManualPrintManager.closeCurrentJob();
+            data.close(KQManualPrintManager);
             compare([queued(), KQMessagePresenter.activeMessage], [[], false]);
             verify(KQStoredPrintJobsManager.object.placeOf(file) >= 0);
         }

@@ -430,6 +430,14 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <source>&quot;No&quot; only closes the job.</source>
         <translation>„Nein“ beendet nur den Auftrag.</translation>
     </message>
+    <message>
+        <source>Delete all queued jobs from the printer?</source>
+        <translation>Alle Aufträge der Warteschlange vom Drucker löschen?</translation>
+    </message>
+    <message>
+        <source>&quot;No&quot; only closes them.</source>
+        <translation>„Nein“ beendet sie nur.</translation>
+    </message>
 </context>
 <context>
     <name>JobPage</name>

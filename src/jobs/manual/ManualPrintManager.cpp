@@ -26,6 +26,7 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(printManager->testPrintMode, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->pauseQueue, &ManualPrintManager::DoPauseQueueChanged);
     watch(printManager->promptJobDelete, &ManualPrintManager::SetCurrentPrintPage);
+    watch(printManager->promptAllJobsDelete, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
     watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
     watch(printManager->queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
@@ -49,11 +50,15 @@ void ManualPrintManager::LoadLastJob() {
     ShowCurrentJob();
 }
 
+bool ManualPrintManager::IsPaused() const {
+    return pauseQueue->GetValue() || promptJobDelete->GetValue() || promptAllJobsDelete->GetValue();
+}
+
 std::wstring ManualPrintManager::PageToPrint() const {
     const Job job = CurrentJob();
     return ManualPrintRules::PageToPrint(job.get(), nextPage->GetValue(),
                                          {testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
-                                          pauseQueue->GetValue() || promptJobDelete->GetValue()});
+                                          IsPaused()});
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {
@@ -304,7 +309,7 @@ void ManualPrintManager::CancelAllJobs() {
     if (!preferences->deletePrintJobWhenClosed->GetValue())
         RemoveAllJobsFromQueue();
     else if (preferences->promptForDeleteConfirmation->GetValue())
-        promptAllJobsDelete->SetValue(true);
+        promptAllJobsDelete->SetValue(!queue->Empty());
     else
         DeleteAllJobs();
 }

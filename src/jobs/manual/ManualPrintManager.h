@@ -113,6 +113,7 @@ private:
     void QueueArrival(const std::shared_ptr<PrintJobInfo> &job);
     std::wstring PageToPrint() const;
     void SetCurrentPrintPage();
+    bool IsPaused() const;
     void ShowCurrentJob();
     void Advance(const Label &printed);
     void End(const Job &job, ManualPrintRules::Closing closing);

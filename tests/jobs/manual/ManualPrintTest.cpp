@@ -418,6 +418,21 @@ private slots:
         QCOMPARE(printManager.PlaceToDelete(), -1);
     }
 
+    void UserIsAskedAboutAllJobsAtOnce() {
+        Printer printer;
+        printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
+        printer.Start();
+        const auto &printManager = printer.printManager;
+        printManager->pauseQueue->SetValue(false);
+        printManager->CancelAllJobs();
+        QVERIFY(!printManager->promptAllJobsDelete->GetValue());
+        printer.Queue("a");
+        QCOMPARE(printer.Page(), "a/0");
+        printManager->CancelAllJobs();
+        QVERIFY(printManager->promptAllJobsDelete->GetValue());
+        QCOMPARE(printer.Page(), "");
+    }
+
     void ArrivalsAreQueued_data() {
         QTest::addColumn<QString>("preferences");
         QTest::addColumn<uint>("promised");
