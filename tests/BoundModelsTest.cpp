@@ -118,6 +118,8 @@ class BoundModelsTest : public QObject {
         "KQSpooledPrintManager.disablePrintButton",
         "KQWirelessNetworkInterface.connectingNetwork",
         // A command that reads false again.
+        "KQManualPrintManager.mediaMismatchCloseJob",
+        "KQManualPrintManager.mediaMismatchContinueJob",
         "KQSpooledPrintManager.updateJobRequest",
         "KQSpooledPrintManager.updatePageRequest",
         // Its facade wants a feature that other users of the property do without.

@@ -85,7 +85,7 @@ QtObject {
 
     /// Title and text of the question about a job that does not fit the labels; empty without one. The user may load
     /// other labels meanwhile.
-    readonly property var mismatch: !KCCurrentJob.isSpooled || !KQManualPrintManager.isAsking ? []
+    readonly property var mismatch: !KQManualPrintManager.isAsking ? []
         : KQManualPrintManager.asksForOtherLabels ? [qsTr("Print on these labels?"), qsTr("The job needs %1. Loaded: %2.").arg(KQPrintQueueManager.object.mediaPartNumberAt(0) || qsTr("labels that it does not name")).arg(KQMediaInterface.mediaName || qsTr("Labels without ID"))]
         : KQManualPrintManager.asksForMissingTags ? [qsTr("Print without RFID?"), qsTr("The job writes RFID tags. These labels have none, or RFID is off under Settings > RFID.")]
         : [qsTr("Print without writing the RFID tags?"), qsTr("These labels have RFID tags. The job does not write them.")]

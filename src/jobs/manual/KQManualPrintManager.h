@@ -26,6 +26,10 @@ class KQManualPrintManager : public QObject {
     KQ_WRITABLE(bool, updateJobRequest, updateJobRequest)
     KQ_FOLLOW(updateJobRequest, updateJobRequestTriggered)
     KQ_MIRROR(bool, lowPowerError, lowPowerError)
+    KQ_MIRROR_READ(bool, isAsking, asksForOtherLabels)
+    KQ_MIRROR_READ(bool, asksForOtherLabels, asksForOtherLabels)
+    KQ_WRITABLE(bool, mediaMismatchContinueJob, mediaMismatchContinueJob)
+    KQ_WRITABLE(bool, mediaMismatchCloseJob, mediaMismatchCloseJob)
 
     KQ_COMMAND(cancelAllJobs, CancelAllJobs)
     KQ_COMMAND(closeCurrentJob, CloseCurrentJob)

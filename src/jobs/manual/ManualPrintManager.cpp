@@ -2,6 +2,7 @@
 
 #include "engine/StringOperation.h"
 #include "jobs/queue/NeedsDrawing.h"
+#include "jobs/queue/NeedsOtherLabels.h"
 #include "properties/SystemManager.h"
 #include "property/Watch.h"
 
@@ -28,7 +29,11 @@ std::shared_ptr<ManualPrintManager> ManualPrintManager::Create(const ModelSetup 
     watch(printManager->promptJobDelete, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->promptAllJobsDelete, &ManualPrintManager::SetCurrentPrintPage);
     watch(printManager->upgradeUIActive, &ManualPrintManager::DoUpgradeUIChanged);
-    watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::CloseCurrentJob);
+    watch(printManager->showWrongLabelWarning, &ManualPrintManager::CheckLabels);
+    watch(printManager->substratePartNumber, &ManualPrintManager::CheckLabels);
+    watch(printManager->substrateMode, &ManualPrintManager::CheckLabels);
+    watch(printManager->mediaMismatchContinueJob, &ManualPrintManager::DoLabelsApproved);
+    watch(printManager->mediaMismatchCloseJob, &ManualPrintManager::DoLabelsRefused);
     watch(printManager->queue->currentJobChanged, &ManualPrintManager::DoCurrentJobChanged);
     // The store has listened for longer.
     printManager->OnNewPrintJobReceived();
@@ -54,11 +59,29 @@ bool ManualPrintManager::IsPaused() const {
     return pauseQueue->GetValue() || promptJobDelete->GetValue() || promptAllJobsDelete->GetValue();
 }
 
+static bool IsKnown(const std::string &partNumber) {
+    return !partNumber.empty() &&
+           partNumber != FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber.value;
+}
+
+bool ManualPrintManager::IsHeldForLabels() const {
+    const Job job = CurrentJob();
+    if (!job || IsPaused() || testPrintMode->GetValue() || wrapOnlyMode->GetValue())
+        return false;
+    const std::string loaded = substratePartNumber->GetValue();
+    if (!showWrongLabelWarning->GetValue() || !IsKnown(loaded) || !IsKnown(job->mediaPartNumber) ||
+        !NeedsOtherLabels(job->mediaPartNumber, job->disableMediaPartNumberMatch, loaded,
+                          substrateMode->GetValue()))
+        return false;
+    const std::lock_guard lock(mutex);
+    return approved != std::pair(job, loaded);
+}
+
 std::wstring ManualPrintManager::PageToPrint() const {
     const Job job = CurrentJob();
-    return ManualPrintRules::PageToPrint(job.get(), nextPage->GetValue(),
-                                         {testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
-                                          IsPaused()});
+    return ManualPrintRules::PageToPrint(
+        job.get(), nextPage->GetValue(),
+        {testPrintMode->GetValue(), wrapOnlyMode->GetValue(), IsPaused() || IsHeldForLabels()});
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {
@@ -67,7 +90,8 @@ void ManualPrintManager::SetCurrentPrintPage() {
     do {
         page = PageToPrint();
         pageToPrintPathName->SetValue(StringOperation::WStringToUtf8(page));
-    } while (page != PageToPrint());
+        asksForOtherLabels->SetValue(IsHeldForLabels());
+    } while (page != PageToPrint() || asksForOtherLabels->GetValue() != IsHeldForLabels());
 }
 
 void ManualPrintManager::DoCurrentPageChanged() {
@@ -82,11 +106,11 @@ void ManualPrintManager::DoCurrentPageChanged() {
 }
 
 void ManualPrintManager::DoPauseQueueChanged() {
+    if (!pauseQueue->GetValue())
+        return SetCurrentPrintPage();
     // Also what prints without a job, until its mode is chosen again.
-    if (pauseQueue->GetValue())
-        pageToPrintPathName->SetValue("");
-    else
-        SetCurrentPrintPage();
+    pageToPrintPathName->SetValue("");
+    asksForOtherLabels->SetValue(false);
 }
 
 void ManualPrintManager::DoUpgradeUIChanged() {
@@ -104,10 +128,33 @@ void ManualPrintManager::DoUpgradeUIChanged() {
 }
 
 void ManualPrintManager::DoCurrentJobChanged() {
+    // Each job has its own question, also when it reads like the last one.
+    asksForOtherLabels->SetValue(false);
     ShowCurrentJob();
     // The label of the former job goes at once, also when the new one has the same number.
     SetCurrentPrintPage();
     updateJobRequest->SetValue(true);
+}
+
+void ManualPrintManager::CheckLabels() {
+    if (asksForOtherLabels->GetValue() != IsHeldForLabels())
+        SetCurrentPrintPage();
+}
+
+void ManualPrintManager::DoLabelsApproved() {
+    {
+        const std::lock_guard lock(mutex);
+        approved = {CurrentJob(), substratePartNumber->GetValue()};
+    }
+    CheckLabels();
+}
+
+void ManualPrintManager::DoLabelsRefused() {
+    // Closed, it might be queued again or deleted.
+    if (asksForOtherLabels->GetValue())
+        CancelJob(0);
+    else
+        CloseCurrentJob();
 }
 
 void ManualPrintManager::ShowCurrentJob() {

@@ -41,10 +41,17 @@ public:
         Bind(Application::ManualPrintQueue::CurrentPrintJobID);
     Bound<BoolProperty> showWrongLabelWarning =
         Bind(Application::PrintOperations::ShowWrongLabelWarning);
+    /// The user is asked whether the current job may print on the loaded labels. It waits for the
+    /// answer, or for its own labels.
+    Bound<BoolProperty> asksForOtherLabels =
+        Bind(Application::PrintOperations::MediaMismatchWaitingForACK);
+    Bound<TriggerProperty> mediaMismatchContinueJob =
+        Bind(Application::ManualPrintQueue::MediaMismatchContinueJob);
+    /// Closes the current job; as the answer it cancels it.
     Bound<TriggerProperty> mediaMismatchCloseJob =
         Bind(Application::ManualPrintQueue::MediaMismatchCloseJob);
-    /// The user is asked whether to delete a closed job, or all. The page takes them back behind the
-    /// answer. Until then no job prints.
+    /// The user is asked whether to delete a closed job, or all. The page takes them back behind
+    /// the answer. Until then no job prints.
     Bound<BoolProperty> promptJobDelete = Bind(Application::ManualPrintQueue::PromptJobDelete);
     Bound<BoolProperty> promptAllJobsDelete =
         Bind(Application::ManualPrintQueue::PromptAllJobsDelete);
@@ -66,6 +73,10 @@ public:
     Bound<UInt32Property> pageRegenerationResponse =
         Bind(FirmwareDriver::PrintOperations::PageRegenerationResponse);
     Bound<BoolProperty> lowPowerError = Bind(FirmwareDriver::Error::LowPowerError);
+    Bound<StringProperty> substratePartNumber =
+        Bind(FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber);
+    Bound<UInt32Property> substrateMode =
+        Bind(FirmwareDriver::SubstratePrinterProperties::SubstrateMode);
     Bound<BoolProperty> isJobAdded = Bind(Application::PrintOperations::IsJobAdded);
 
     /// The job at the head of the queue.
@@ -107,6 +118,9 @@ private:
     void DoPauseQueueChanged();
     void DoUpgradeUIChanged();
     void DoCurrentJobChanged();
+    void CheckLabels();
+    void DoLabelsApproved();
+    void DoLabelsRefused();
     void DoPageRegenerationRequested();
     void OnNewPrintJobReceived();
 
@@ -114,6 +128,8 @@ private:
     std::wstring PageToPrint() const;
     void SetCurrentPrintPage();
     bool IsPaused() const;
+    /// Nothing but the loaded labels keeps the current job from printing.
+    bool IsHeldForLabels() const;
     void ShowCurrentJob();
     void Advance(const Label &printed);
     void End(const Job &job, ManualPrintRules::Closing closing);
@@ -131,4 +147,6 @@ private:
     mutable std::mutex mutex;
     Label printing; ///< in the present cycle; guarded by the mutex
     Job toDelete;   ///< the user is asked; guarded by the mutex
+    /// A job that may print on labels of this part number; guarded by the mutex
+    std::pair<Job, std::string> approved;
 };

@@ -1,7 +1,7 @@
 #include "jobs/spooler/JobGatekeeperMediaMismatch.h"
 
 #include "FeatureNames.h"
-#include "core/PrinterIF.h"
+#include "jobs/queue/NeedsOtherLabels.h"
 
 JobGatekeeperMediaMismatch::JobGatekeeperMediaMismatch(
     const std::shared_ptr<PropertyManager> &manager, const std::shared_ptr<VOXLServerAgent> &client,
@@ -49,9 +49,9 @@ void JobGatekeeperMediaMismatch::ShouldProceed() {
     TakeQuestionBack();
     // The spooler asks once more about a job that has stopped, and wants a new answer.
     Remember({});
-    if (substrateMode->GetValue() == PrinterIF::MediaModeSmart() &&
-        !disablePrintJobSubstratePartNumberMatch->GetValue() &&
-        substratePartNumber->GetValue() != currentPrintJobSubstratePartNumber->GetValue()) {
+    if (NeedsOtherLabels(currentPrintJobSubstratePartNumber->GetValue(),
+                         disablePrintJobSubstratePartNumberMatch->GetValue(),
+                         substratePartNumber->GetValue(), substrateMode->GetValue())) {
         mediaMismatchWaitingForACK->SetValue(true);
         return;
     }

@@ -418,6 +418,91 @@ private slots:
         QCOMPARE(printManager.PlaceToDelete(), -1);
     }
 
+    void OtherLabelsAreAskedAbout_data() {
+        QTest::addColumn<QString>("needed");
+        QTest::addColumn<QString>("loaded");
+        QTest::addColumn<uint>("mode");
+        QTest::addColumn<bool>("fitsAll");
+        QTest::addColumn<bool>("isWanted");
+        QTest::addColumn<bool>("isAsked");
+        static constexpr uint Smart = 2, Manual = 3;
+        QTest::newRow("others") << "WRAP"
+                                << "LABEL" << Smart << false << true << true;
+        QTest::newRow("its own") << "WRAP"
+                                 << "WRAP" << Smart << false << true << false;
+        QTest::newRow("job names none") << ""
+                                        << "LABEL" << Smart << false << true << false;
+        QTest::newRow("job fits all") << "WRAP"
+                                      << "LABEL" << Smart << true << true << false;
+        QTest::newRow("unknown") << "WRAP"
+                                 << "---" << Smart << false << true << false;
+        QTest::newRow("without ID") << "WRAP"
+                                    << "MANUAL" << Manual << false << true << false;
+        QTest::newRow("nobody wants it") << "WRAP"
+                                         << "LABEL" << Smart << false << false << false;
+    }
+    void OtherLabelsAreAskedAbout() {
+        QFETCH(QString, needed);
+        QFETCH(QString, loaded);
+        QFETCH(uint, mode);
+        QFETCH(bool, fitsAll);
+        QFETCH(bool, isWanted);
+        QFETCH(bool, isAsked);
+        Printer printer;
+        printer.Start();
+        const auto &printManager = *printer.printManager;
+        printManager.showWrongLabelWarning->SetValue(isWanted);
+        printManager.substratePartNumber->SetValue(loaded.toStdString());
+        printManager.substrateMode->SetValue(mode);
+        const Job job = printer.Store("a");
+        job->mediaPartNumber = needed.toStdString();
+        job->disableMediaPartNumberMatch = fitsAll;
+        printer.queue->AddJob(job);
+        QVERIFY(!printManager.asksForOtherLabels->GetValue()); // it is paused
+        QStringList pages;
+        printManager.pageToPrintPathName->AddCallback(
+            [&](const auto &) { pages += printer.Page(); });
+        printManager.pauseQueue->SetValue(false);
+        QCOMPARE(printManager.asksForOtherLabels->GetValue(), isAsked);
+        QCOMPARE(pages, isAsked ? QStringList() : QStringList{"a/0"});
+    }
+
+    void AnswerHoldsForTheJobAndTheRoll() {
+        Printer printer;
+        printer.Prefer({"EnablePrintQueue", "DeletePrintJobWhenClosed"});
+        printer.Start();
+        const auto &printManager = *printer.printManager;
+        const auto &isAsked = printManager.asksForOtherLabels;
+        const auto load = [&](const char *labels) {
+            printManager.substratePartNumber->SetValue(labels);
+        };
+        printManager.showWrongLabelWarning->SetValue(true);
+        load("LABEL");
+        for (const char *name : {"a", "b"}) {
+            const Job job = printer.Store(name);
+            job->mediaPartNumber = "WRAP";
+            printer.queue->AddJob(job);
+        }
+        printManager.pauseQueue->SetValue(false);
+        QVERIFY(isAsked->GetValue());
+        printManager.mediaMismatchContinueJob->SetValue(true);
+        printer.Cycle();
+        QCOMPARE(printer.Page(), "a/1");
+        load("SMALL");
+        QCOMPARE(printer.Page(), "");
+        QVERIFY(isAsked->GetValue());
+        load("WRAP");
+        QCOMPARE(printer.Page(), "a/1");
+        QVERIFY(!isAsked->GetValue());
+        load("SMALL");
+        // Neither queued again nor deleted.
+        printManager.mediaMismatchCloseJob->SetValue(true);
+        QCOMPARE(printer.Queued(), "b");
+        QCOMPARE(printer.stored->NumFiles(), 2u);
+        QCOMPARE(printer.Page(), "");
+        QVERIFY(isAsked->GetValue());
+    }
+
     void UserIsAskedAboutAllJobsAtOnce() {
         Printer printer;
         printer.Prefer({"DeletePrintJobWhenClosed", "PromptForDeleteConfirmation"});
