@@ -285,8 +285,11 @@ void ManualPrintManager::End(const Job &job, Closing closing) {
         }
         return promptJobDelete->SetValue(true);
     case Closing::Delete:
-        DeleteStored(*job);
-        break;
+        queue->Remove(job);
+        // Another order for it may wait.
+        if (!queue->IsInQueueByPath(job->path))
+            DeleteStored(*job);
+        return;
     case Closing::QueueAgain:
         queue->AddJob(job);
         break;

@@ -320,6 +320,19 @@ private slots:
         QVERIFY(!FileOperation::Exists(folder));
     }
 
+    void FilesGoWithTheLastOrder() {
+        Printer printer;
+        printer.Start();
+        const Job job = printer.Queue("a");
+        printer.queue->AddJob(job);
+        for (const unsigned orders : {1u, 0u}) {
+            printer.printManager->DeleteJob(0);
+            QCOMPARE(printer.queue->NumJobs(), orders);
+            QTRY_COMPARE(TaskQueue::Busy(), 0);
+            QCOMPARE(FileOperation::Exists(job->path), orders > 0);
+        }
+    }
+
     /// An application can queue any folder by its path.
     void OnlyStoredJobsAreDeleted() {
         Printer printer;
