@@ -13,6 +13,9 @@ bool DrawLabel(const PrintJobInfo &job, std::uint32_t label) {
     // The user chose those for another job.
     handler->ResetWasSetFromPrinter();
     handler->OpenDesign(design);
+    // Some hold for one print alone.
+    if (const std::string &options = job.metaData.PrintOptions; !options.empty())
+        handler->SetPrintOptions(PrintJobOptions::FromString(options));
     handler->ResetDirectDrawFromDesign();
     handler->GeneratePageMap();
     handler->SetJobPath(job.GetPathName());

@@ -153,6 +153,18 @@ private slots:
         handler->ResetWasSetFromPrinter();
     }
 
+    /// Also those that the user chose for one print alone, which the design does not know.
+    void JobIsDrawnWithItsOwnOptions() {
+        const auto job = PrintJobInfo::Create(FileOperation::GetDirectory(StoreDesign(L"job", 4)));
+        QVERIFY(DrawLabel(*job, 2));
+        Printing::PrintJobOptions options;
+        options.SetUseRange(true);
+        options.SetPrintRange("3-4");
+        job->metaData.PrintOptions = options.ToString();
+        QVERIFY(DrawLabel(*job, 1));
+        QVERIFY(!DrawLabel(*job, 2));
+    }
+
     void RangeIsTriedWithoutBeingTaken() {
         KQPrintOptions page;
         page.setProperty("printRange", "1-2");
