@@ -108,6 +108,7 @@ void ManualPrintQueue::ResetCurrentPage(const Job &job) const {
 ManualPrintQueue::Job ManualPrintQueue::MakeOrder(const PrintJobInfo &job) const {
     auto order = std::make_shared<PrintJobInfo>(job);
     ResetCurrentPage(order);
+    order->ReadCurrentLabelData();
     return order;
 }
 

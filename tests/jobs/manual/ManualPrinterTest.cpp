@@ -140,6 +140,8 @@ private slots:
         const auto job = printer.GetPrintJobListerFiles()->GetPrintJobByName(L"sheet steel 2 mm");
         QVERIFY(job);
         printer.GetPrintQueue()->AddJob(job);
+        QCOMPARE(printer.GetPrintQueue()->GetLabelWidthAt(0), 4000u);
+        QCOMPARE(printer.GetPrintQueue()->GetLabelHeightAt(0), 6000u);
         application.WaitForPrinter();
         QVERIFY(!service.Play("cycle")); // the queue starts paused
         page->setProperty("pauseQueue", false);
