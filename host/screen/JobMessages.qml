@@ -47,9 +47,10 @@ QtObject {
         KQManualPrintManager.promptAllJobsDelete = false;
     }
 
+    /// Several reasons have the same text.
     function tellFailure(reason) {
-        failure.reason = reason;
-        KQMessagePresenter.addMessageToQueue(failure);
+        const failures = { [KCEnums.jobFontsMissing]: missingFonts, [KCEnums.jobTooLarge]: tooLarge, [KCEnums.jobNotStored]: notStored };
+        KQMessagePresenter.addMessageToQueue(failures[reason] ?? unreadable);
     }
 
     function tellError() {
@@ -120,16 +121,23 @@ QtObject {
         }
     }
 
-    readonly property KQPopupMessage failure: KQPopupMessage {
-        property int reason: 0
-
+    component Failure: KQPopupMessage {
         title: qsTr("A job cannot be printed.") + KQLanguageSupport.retranslate
-        body: (reason === KCEnums.jobFontsMissing ? qsTr("Its fonts are missing. Change its fonts on the computer and send it again.")
-            : reason === KCEnums.jobTooLarge ? qsTr("It is too large. Make it smaller on the computer and send it again.")
-            : reason === KCEnums.jobNotStored ? qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.")
-            : qsTr("Its file cannot be read. Save it again on the computer and send it again.")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.errorIcon()
         buttonType: KQMessagePresenter.oKButton()
+    }
+
+    readonly property Failure missingFonts: Failure {
+        body: qsTr("Its fonts are missing. Change its fonts on the computer and send it again.") + KQLanguageSupport.retranslate
+    }
+    readonly property Failure tooLarge: Failure {
+        body: qsTr("It is too large. Make it smaller on the computer and send it again.") + KQLanguageSupport.retranslate
+    }
+    readonly property Failure notStored: Failure {
+        body: qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") + KQLanguageSupport.retranslate
+    }
+    readonly property Failure unreadable: Failure {
+        body: qsTr("Its file cannot be read. Save it again on the computer and send it again.") + KQLanguageSupport.retranslate
     }
 
     readonly property Connections closing: Connections {

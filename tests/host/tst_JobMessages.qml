@@ -24,6 +24,20 @@ TestScreen {
             answer(KQMessagePresenter.oKButton());
         }
 
+        function test_eachReasonIsToldOnce() {
+            const unreadable = 2, alsoUnreadable = 11;
+            createTemporaryObject(messages, screen);
+            for (const reason of [KCEnums.jobTooLarge, unreadable, alsoUnreadable, KCEnums.jobTooLarge])
+                jobs.twxJobProcessingUserError = reason;
+            for (const text of ["It is too large.", "Its file cannot be read."]) {
+                verify(KQMessagePresenter.message.startsWith(text));
+                answer(KQMessagePresenter.oKButton());
+            }
+            verify(!KQMessagePresenter.activeMessage);
+            jobs.twxJobProcessingUserError = KCEnums.jobTooLarge;
+            answer(KQMessagePresenter.oKButton());
+        }
+
         function test_failedImportIsToldOnce() {
             createTemporaryObject(messages, screen);
             jobs.importing = true;
