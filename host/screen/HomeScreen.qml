@@ -91,14 +91,15 @@ Item {
             && (KQMaintenanceConfigParser.hasCleaningConfiguration() || KQMaintenanceConfigParser.hasPartReplacementConfiguration()
                 || KQMaintenanceConfigParser.hasCleanInkCartridgesConfiguration() || KQMaintenanceConfigParser.hasAlignPrintheadConfiguration()
                 || KQMaintenanceConfigParser.hasPrintTestLabelConfiguration())
-        // Its place is kept: what is about to be touched must not move.
-        readonly property int count: rows.length + (hasMaintenance || !printerScreen.connected ? 1 : 0)
+        readonly property int count: rows.length + (hasMaintenance ? 1 : 0)
         readonly property real buttonWidth: (width - (columns - 1) * spacing) / columns
         readonly property int lines: Math.ceil(count / columns)
         readonly property real buttonHeight: (height - (lines - 1) * spacing) / lines
 
         anchors { top: parent.top; bottom: parent.bottom; right: parent.right; margins: KCStyle.largeSpacingSize }
         width: columns > 1 ? KCStyle.getOptimumSize(220, 430) : KCStyle.getOptimumSize(150, 304)
+        // A page that opens before the printer has answered would ask it in vain.
+        visible: printerScreen.connected
         columns: count > 3 ? 2 : 1
         spacing: KCStyle.normalSpacingSize
 

@@ -2,10 +2,6 @@
 
 #include <QPointer>
 
-KQAnalyticsParser::KQAnalyticsParser(QObject *parent) : QObject(parent) {
-    lines.Add([](const auto &facade, const auto &) { Q_EMIT facade->printerAnswers(); });
-}
-
 bool KQAnalyticsParser::exportToCsv(const QString &fileName, DeleteLogFilesOption deleteOption) {
     const auto parser = model.Get();
     const bool deletes = deleteOption == DeleteLogFiles;

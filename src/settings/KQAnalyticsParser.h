@@ -19,7 +19,7 @@ public:
     enum DeleteLogFilesOption { KeepLogFiles = 0, DeleteLogFiles = 1 };
     Q_ENUM(DeleteLogFilesOption)
 
-    explicit KQAnalyticsParser(QObject *parent = nullptr);
+    using QObject::QObject;
 
     /// Writes the list to the USB stick. The printer's logs are deleted only when the file holds
     /// all of them.
@@ -30,7 +30,4 @@ public:
 
     Q_INVOKABLE QString logTime(uint index) const;
     Q_INVOKABLE QString errorName(uint index) const;
-
-    /// From now on there are logs to read.
-    Q_SIGNAL void printerAnswers();
 };

@@ -50,6 +50,8 @@ class HomeScreenTest : public QObject {
     }
 
     static QStringList Buttons(const QQuickItem &item) {
+        if (!item.isVisible())
+            return {};
         QStringList texts{item.property("textToDisplay").toString()};
         for (const QQuickItem *child : item.childItems())
             texts += Buttons(*child);
@@ -70,6 +72,15 @@ private slots:
         Install("Two");
         home->setVisible(true);
         QCOMPARE(Buttons(*home).filter("Two").size(), 1);
+    }
+
+    void NothingOpensBeforeThePrinterHasAnswered() {
+        Install("One");
+        const AllFacades facades;
+        Program program{false};
+        const auto home = Create(facades, program, "HomeScreen.qml");
+        QVERIFY(home);
+        QCOMPARE(Buttons(*home).filter("One"), QStringList());
     }
 
     void AnApplicationLeftEarlyGetsItsPrinterLater() {

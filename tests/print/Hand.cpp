@@ -11,10 +11,9 @@
 
 /// Fills in the template "Product" as a person does, from within the program: Qt loads it by
 /// QT_QPA_GENERIC_PLUGINS=hand. HAND_PRINTER is its profile, HAND_LABELS has a line of texts for
-/// each label, and HAND_TOOL is "touch", "keyboard", or "scanner" for one that sends two Enters. It
-/// prints "opened" once the list of jobs waits for the printer, and at the end "done", or what it
-/// did not find. "error" and "clear" ask for a message that is up meanwhile: who scans does not
-/// look at the screen until the label is to be printed.
+/// each label, and HAND_TOOL is "touch", "keyboard", or "scanner" for one that sends two Enters. At
+/// the end it prints "done", or what it did not find. "error" and "clear" ask for a message that is
+/// up meanwhile: who scans does not look at the screen until the label is to be printed.
 class Hand : public QObject {
     Q_OBJECT
 
@@ -130,8 +129,6 @@ private:
         screen = std::make_unique<Screen>(Screen::ShownWindow());
         const QString tool = qEnvironmentVariable("HAND_TOOL");
         Tap("Print");
-        WaitFor("No entries");
-        Say("opened");
         Tap("Product");
         WaitFor("Enter"); // the keys
         const QStringList labels = qEnvironmentVariable("HAND_LABELS").split('\n');

@@ -39,14 +39,11 @@ private slots:
                           .arg(QChar('A' + label))
                           .arg(WithCheckDigit(QString::number(400638133300 + label)))
                           .arg(QStringList{"S", "M", "L", "XL"}[label % 4]);
+        PrinterService printer({"--profile", profile, "--plain-labels"});
         QProcess screen;
         StartScreen(
             screen, "hand",
             {{"HAND_PRINTER", profile}, {"HAND_TOOL", tool}, {"HAND_LABELS", labels.join('\n')}});
-        // People are faster than a printer that starts.
-        QTRY_VERIFY(screen.canReadLine());
-        QCOMPARE(screen.readLine(), "opened\n");
-        PrinterService printer({"--profile", profile, "--plain-labels"});
         QTRY_VERIFY(printer.Set(PerMainAndApps, PrintingPreferences,
                                 AppPropertyNames::ForcePrintPreviewToggle,
                                 hasPreview ? "true" : "false"));

@@ -78,9 +78,6 @@ TestScreen {
             Printer.reset();
             diagnostics.visible = true;
             verify(Printer.get(unpack));
-            Printer.reset();
-            KQAnalyticsParser.printerAnswers();
-            verify(Printer.get(unpack));
         }
 
         function test_backLeavesTestThenDiagnostics() {

@@ -6,8 +6,7 @@
 
 /// Walk SIZE PROFILE LANGUAGE, such as "Walk 800x480 basic german": opens every page of the screen
 /// as a finger does. It fails on what a person would stumble over, and stores a picture of each
-/// page in build/pictures. Without a printer, "none", the pages are those of a screen that still
-/// waits.
+/// page in build/pictures.
 class Walk : public QObject {
     Q_OBJECT
 
@@ -17,14 +16,10 @@ public:
 
 private slots:
     void NobodyStumbles() {
-        std::unique_ptr<PrinterService> printer;
-        if (profile != "none") {
-            QProcess::execute(InBuild("bin/printer-simulator"),
-                              {"--profile", profile, "--prepare"});
-            printer = std::make_unique<PrinterService>(QStringList{"--profile", profile});
-        }
+        QProcess::execute(InBuild("bin/printer-simulator"), {"--profile", profile, "--prepare"});
+        PrinterService printer({"--profile", profile});
         if (language == "german")
-            SpeakGerman(*printer);
+            SpeakGerman(printer);
 
         const QString pictures =
             InBuild("pictures/" + QStringList{"walk", size, profile, language}.join('-'));
@@ -44,7 +39,7 @@ private slots:
         for (const QString &finding : findings)
             std::fprintf(stderr, "%s\n", qPrintable(finding));
         QCOMPARE(findings.size(), 0);
-        const int least = profile == "full" ? 100 : profile == "basic" ? 30 : 10;
+        const int least = profile == "full" ? 100 : 30;
         QVERIFY2(pages >= least, qPrintable(QString::number(pages)));
     }
 

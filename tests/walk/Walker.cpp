@@ -11,6 +11,7 @@
 #include <QTranslator>
 #include <QXmlStreamReader>
 
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 
@@ -445,8 +446,10 @@ private:
     void Walk() {
         QQuickWindow &window = Screen::ShownWindow();
         screen = std::make_unique<Screen>(window);
-        // The printer answers after the first picture.
-        Screen::Wait(1500);
+        // The applications show once the printer has answered.
+        while (std::ranges::none_of(
+            Buttons(), [](const Seen &seen) { return Screen::Is(*seen.item, "KCCommandButton"); }))
+            Screen::Wait(20);
         screen->Settle();
         Visit();
         std::printf("pages: %d\n", int(seenPages.size()));

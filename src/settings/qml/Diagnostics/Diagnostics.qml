@@ -33,14 +33,10 @@ KCDynamicAppSecondPage {
     ])
     readonly property var tabs: allTabs.filter(tab => !tab.absent)
 
-    function readLogs() {
-        KQAnalyticsParser.readAllLogs();
-    }
-
     function showView() {
         hideView();
         if (currentView === errorLogViewValue)
-            readLogs();
+            KQAnalyticsParser.readAllLogs();
         view = KCFunctional.loadComponent(currentSource, area) ?? null;
     }
 
@@ -101,15 +97,6 @@ KCDynamicAppSecondPage {
             id: area
 
             anchors.fill: parent
-        }
-    }
-
-    Connections {
-        target: KQAnalyticsParser
-
-        function onPrinterAnswers() {
-            if (root.view && root.currentView === root.errorLogViewValue)
-                root.readLogs();
         }
     }
 }
