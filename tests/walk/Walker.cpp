@@ -388,7 +388,7 @@ private:
         if (timesFile.isOpen())
             Screen::Wait(400); // a person reads it first
         Picture(page);
-        QStringList names, switches;
+        QStringList names, last;
         ScrollUp();
         WithEachPart([&] {
             // The printer may ask something at any time.
@@ -403,13 +403,14 @@ private:
                 // Each choice of a list does the same.
                 const bool isChoice =
                     Screen::Is(*seen.item, "KCRadioButton") || Screen::Is(*seen.item, "RadioRow");
-                if (isBar || IsKey(seen) || (names + switches).contains(name) ||
+                if (isBar || IsKey(seen) || (names + last).contains(name) ||
                     (isChoice && ++choices > 2))
                     continue;
-                // A switch may take away what it stands for, so it comes last.
-                const bool isSwitch = Screen::Is(*seen.item, "KCDynamicSwitchButton") ||
-                                      seen.item->property("isSwitch").toBool();
-                (isSwitch ? switches : names) += name;
+                // These may take away what they stand for, so they come last.
+                const bool isLast = Screen::Is(*seen.item, "KCDynamicSwitchButton") ||
+                                    seen.item->property("isSwitch").toBool() ||
+                                    seen.item->objectName() == "cancel";
+                (isLast ? last : names) += name;
             }
             return true;
         });
@@ -418,14 +419,14 @@ private:
         if (page.startsWith('!') || page.startsWith("keyboard") ||
             page.startsWith("LanguageSelect") || page.startsWith("RotateScreen"))
             return;
-        for (const QString &name : names + switches) {
+        for (const QString &name : names + last) {
             if (Page() != page && !Return(page)) {
                 Report("no way back to " + page + " from " + Page());
                 return;
             }
             // A question of the printer may come in between.
             for (int i = 0; i < 2; ++i) {
-                const bool mayBeGone = switches.contains(name);
+                const bool mayBeGone = last.contains(name);
                 if (!Tap(name) && !(Return(page) && (mayBeGone ? Tap(name) : TapLater(name)))) {
                     if (!mayBeGone)
                         Report("out of reach: " + name);
