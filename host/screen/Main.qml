@@ -26,6 +26,16 @@ Window {
     // Jobs need not wait for the application Print: what they ask is shown on every page.
     Binding { target: KQManualPrintManager; property: "runAppActive"; value: true; when: printerScreen.connected }
 
+    Connections {
+        target: KQManualPrintManager
+
+        // An application may take it back as it leaves.
+        function onRunAppActiveChanged() {
+            if (!KQManualPrintManager.runAppActive)
+                KQManualPrintManager.runAppActive = true;
+        }
+    }
+
     // Without a spooler the queue may be paused for one job. Whoever brings the next one wants it printed.
     Binding {
         target: KQManualPrintManager
