@@ -10,6 +10,12 @@ Item {
     /// A GuidedSetup for which the printer still waits, or null.
     property var unfinishedSetup: null
 
+    /// What a printer tells that knows nothing of its supplies
+    readonly property string unknownName: "---"
+    /// How manual labels are printed the user tells, and only he.
+    readonly property bool printsWithoutRibbon: KCDisplayValues.isLabelManual()
+        ? KQHaldenMediaInterface.thermalPrintingMethod === KCSettings.directThermal : KQMediaInterface.substrateIsDirectThermal
+
     signal opened(string name)
 
     // An application may have come since, or with a stick.
@@ -52,26 +58,32 @@ Item {
             }
 
             SupplyBand {
+                // Labels that do not tell what they are have no name, and nobody counts them.
+                readonly property bool hasId: !KCDisplayValues.isLabelManual() && KQMediaInterface.mediaName !== root.unknownName
+
                 width: parent.width
                 height: bands.bandHeight
                 visible: printerScreen.connected
                 picture: "qrc:/KCControls/images/label.svg"
                 isLoaded: KQMediaInterface.mediaExists
-                // Labels that do not tell what they are have no name, and nobody counts them.
-                name: (!isLoaded ? qsTr("No Labels") : KCDisplayValues.isLabelManual() ? qsTr("Labels without ID") : KQMediaInterface.mediaName) + KQLanguageSupport.retranslate
-                remaining: KCDisplayValues.isLabelManual() ? -1 : KQMediaInterface.mediaRemaining
+                name: (!isLoaded ? qsTr("No Labels") : hasId ? KQMediaInterface.mediaName : qsTr("Labels without ID")) + KQLanguageSupport.retranslate
+                remaining: hasId ? KQMediaInterface.mediaRemaining : -1
                 notice: root.unfinishedSetup?.notice ?? ""
                 onClicked: root.unfinishedSetup.open()
             }
 
             SupplyBand {
+                readonly property bool hasId: !KCDisplayValues.isRibbonManual() && KQRibbonInterface.ribbonName !== root.unknownName
+
                 width: parent.width
                 height: bands.bandHeight
-                visible: printerScreen.connected && !KQMediaInterface.substrateIsDirectThermal
+                // Some printers with ink can also take a ribbon.
+                visible: printerScreen.connected && !root.printsWithoutRibbon
+                    && (!KQFeatures.exists(KCFeatures.inkjet) || KQFeatures.exists(KCFeatures.ribbonMemoryCell))
                 picture: "qrc:/KCControls/images/ribbon.svg"
                 isLoaded: !KQRibbonInterface.ribbonIsInvalid
-                name: (!isLoaded ? qsTr("No Readable Ribbon") : KCDisplayValues.isRibbonManual() ? qsTr("Ribbon without ID") : KQRibbonInterface.ribbonName) + KQLanguageSupport.retranslate
-                remaining: KCDisplayValues.isRibbonManual() ? -1 : KQRibbonInterface.ribbonRemaining
+                name: (!isLoaded ? qsTr("No Readable Ribbon") : hasId ? KQRibbonInterface.ribbonName : qsTr("Ribbon without ID")) + KQLanguageSupport.retranslate
+                remaining: hasId ? KQRibbonInterface.ribbonRemaining : -1
             }
         }
     }
