@@ -137,8 +137,9 @@ Item {
                 root.home();
         }
 
-        function onJumpToMaintenanceChanged(value) {
-            if (!value)
+        // Told twice where the screen has asked, the second time with a value of before.
+        function onJumpToMaintenanceChanged() {
+            if (!KQGeneralInterface.jumpToMaintenance)
                 return;
             KQGeneralInterface.jumpToMaintenance = false;
             if (KCSettings.holdingPage)

@@ -53,8 +53,10 @@ TestScreen {
 
         OpenApplication {
             property bool leadsHome: false
+            property int openings: 0
 
             function open(name, jump) {
+                ++openings;
                 home();
                 leadsHome = KCSettings.returnToHome;
             }
@@ -199,6 +201,13 @@ TestScreen {
             verify(!host.isOpen);
             printerScreen.lost = false;
             printerScreen.connected = true;
+        }
+
+        function test_homeScreenOpensMaintenanceOnce() {
+            const host = createTemporaryObject(maintenance, screen);
+            KQGeneralInterface.jumpToMaintenance = true;
+            compare([host.openings, KQGeneralInterface.jumpToMaintenance], [1, false]);
+            KCSettings.returnToHome = false;
         }
 
         function test_backLeadsHomeWhenMaintenanceIsAskedForAgain() {
