@@ -22,11 +22,8 @@ void KQMessagePresenter::AddMessageSeverityCallback(const SeverityCallback &call
         const std::lock_guard lock(severityMutex);
         severityCallback = callback;
     }
-    // An error may be shown already.
-    QMetaObject::invokeMethod(this, [this] {
-        if (currentError || dismissedError)
-            UpdateDisplayedError();
-    });
+    // The printer still shows what it was told last, also by an earlier start.
+    emit messageAvailable();
 }
 
 void KQMessagePresenter::Notify() {
@@ -114,7 +111,7 @@ QString KQMessagePresenter::titleOf(const QString &errorName) const {
 
 void KQMessagePresenter::forwardResponse(const QString &setUserResponse) {
     if (currentError) {
-        currentError->SetErrorRepsonse(setUserResponse.toStdWString());
+        errorQueue->Answer(*currentError, setUserResponse.toStdWString());
         currentError.reset();
         UpdateDisplayedError();
         emit messageChanged();

@@ -1,5 +1,7 @@
 #include "messages/MessageQueue.h"
 
+#include "messages/ErrorText.h"
+
 #include <algorithm>
 
 std::shared_ptr<MessageQueue> MessageQueue::Create() {
@@ -55,6 +57,27 @@ std::shared_ptr<ErrorLink> MessageQueue::FindError(const std::string &name) cons
     const std::lock_guard lock(mutex);
     const auto link = std::ranges::find(links, name, &ErrorLink::GetErrorPropertyNameString);
     return link == links.end() ? nullptr : *link;
+}
+
+static bool ReadTheSame(const ErrorLink &one, const ErrorLink &other) {
+    const auto read = [](const ErrorLink &error, const std::string &text) {
+        return ErrorText::UserMessage(text, error.GetParameterValues());
+    };
+    return one.GetTitle() == other.GetTitle() &&
+           read(one, one.GetBaseMessage()) == read(other, other.GetBaseMessage()) &&
+           read(one, one.GetRemedy()) == read(other, other.GetRemedy());
+}
+
+void MessageQueue::Answer(const ErrorLink &error, const std::wstring &response) {
+    std::vector<std::shared_ptr<ErrorLink>> all;
+    {
+        const std::lock_guard lock(mutex);
+        all = links;
+    }
+    // Those that are not active take no answer.
+    for (const auto &link : all)
+        if (ReadTheSame(*link, error))
+            link->SetErrorRepsonse(response);
 }
 
 void MessageQueue::ClearUserError(const std::shared_ptr<ErrorLink> &link) {

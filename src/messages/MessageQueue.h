@@ -22,6 +22,8 @@ public:
     std::shared_ptr<ErrorLink> GetPrimaryDismissedError() const;
     /// By the printer's readable name. Empty when there is no message for it.
     std::shared_ptr<ErrorLink> FindError(const std::string &name) const;
+    /// One answer counts for all errors that read the same.
+    void Answer(const ErrorLink &error, const std::wstring &response);
     void ClearUserError(const std::shared_ptr<ErrorLink> &link);
     void ReactivateDismissedError();
     void LanguageChanged() { NotifyObserver(); }

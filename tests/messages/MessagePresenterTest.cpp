@@ -10,6 +10,7 @@ struct Error {
     std::string name;
     std::uint8_t priority;
     std::string buttonType = ErrorFormatter::OKButton;
+    std::string title = name;
 };
 
 class MessagePresenterTest : public QObject {
@@ -101,20 +102,43 @@ private slots:
         QTRY_VERIFY(presenter->MessageActive());
     }
 
-    void ErrorFromBeforeReachesTheLightBar_data() {
-        QTest::addColumn<QString>("report");
-        QTest::newRow("shown") << "Active";
-        QTest::newRow("put aside") << "OK";
+    void OneAnswerCountsForAllErrorsThatReadTheSame() {
+        const auto color = AddError({"ColorInk", 5, ErrorFormatter::OKButton, "Ink"}),
+                   black = AddError({"BlackInk", 5, ErrorFormatter::OKButton, "Ink"}),
+                   other = AddError({"HeadOpen", 4});
+        for (const char *name : {"ColorInk", "BlackInk", "HeadOpen"})
+            Report(name, "Active");
+        QTRY_COMPARE(presenter->GetTitle(), "Ink");
+        presenter->forwardResponse("OK");
+        QVERIFY(color->HasResponse() && black->HasResponse() && other->IsActive());
+
+        // It is over, and comes again.
+        Report("BlackInk", "Inactive");
+        Report("BlackInk", "Active");
+        QTRY_COMPARE(presenter->GetTitle(), "Ink");
     }
-    void ErrorFromBeforeReachesTheLightBar() {
+
+    void LightBarLearnsHowThingsStand_data() {
+        QTest::addColumn<QString>("report");
+        QTest::addColumn<QString>("severity");
+        QTest::newRow("shown") << "Active"
+                               << "Warning";
+        QTest::newRow("put aside") << "OK"
+                                   << "Warning";
+        QTest::newRow("over since the last start") << "Inactive"
+                                                   << "";
+    }
+    void LightBarLearnsHowThingsStand() {
         QFETCH(QString, report);
+        QFETCH(QString, severity);
+        QSignalSpy shown(presenter.get(), &KQMessagePresenter::messageChanged);
         AddError({"HeadOpen", 5});
         Report("HeadOpen", report.toStdString());
-        QTRY_VERIFY(presenter->MessageActive() || presenter->GetMenuBarTitle() != "");
+        QVERIFY(shown.wait());
         QStringList severities;
         presenter->AddMessageSeverityCallback(
             [&](const std::string &severity) { severities += QString::fromStdString(severity); });
-        QCOMPARE(severities, QStringList{"Warning"});
+        QTRY_COMPARE(severities, QStringList{severity});
     }
 
     void DismissedErrorComesBackOrGoes() {
@@ -183,7 +207,7 @@ private:
     std::shared_ptr<ErrorLink> AddError(const Error &error) {
         manager->RegisterProperty(std::make_shared<StringProperty>(
             "Inactive", error.name, error.name, PropertyGroups::PrinterError, ""));
-        const auto link = ErrorLink::Create({.title = error.name,
+        const auto link = ErrorLink::Create({.title = error.title,
                                              .baseMessage = "Look <Parameter> and <Parameter>",
                                              .remedy = "",
                                              .shortTitle = error.name + "!",
