@@ -8,6 +8,8 @@ KCTouchShield {
 
     /// What the user sees here: a job, the words of an instruction. Nothing comes while it is empty.
     property string subject: ""
+    /// Whether it goes by itself now, and something else comes to light.
+    property bool uncovers: false
 
     visible: moment.running && moment.interval > 0
 
@@ -16,7 +18,7 @@ KCTouchShield {
         target: root
 
         function onSubjectChanged() {
-            if (root.subject !== "")
+            if (root.subject !== "" || root.uncovers)
                 moment.restart();
         }
     }

@@ -41,7 +41,7 @@ Item {
         onPageShown: root.setSliderValue(root.position)
     }
 
-    KCOpenPrinthead { enabled: root.visible }
+    KCOpenPrinthead { page: root }
 
     KCSlider {
         id: slider

@@ -81,5 +81,5 @@ Item {
         subject: root.instruction
     }
 
-    KCOpenPrinthead { enabled: root.visible }
+    KCOpenPrinthead { page: root }
 }

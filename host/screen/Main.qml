@@ -194,6 +194,7 @@ Window {
 
         KCArrivalShield {
             subject: message.words
+            uncovers: !message.item?.isAnswered
         }
     }
 }

@@ -6,6 +6,8 @@ import KCControls
 Item {
     id: root
 
+    /// While the answer is told. Only without one the window goes by itself.
+    property bool isAnswered: false
     readonly property string kind: KQMessagePresenter.buttonType
     readonly property string cancel: KQMessagePresenter.cancelButton()
     // Codes from left to right; the last one confirms.
@@ -56,6 +58,10 @@ Item {
         title: KQMessagePresenter.title
         text: [KQMessagePresenter.message, KQMessagePresenter.remedy].filter(text => text !== "").join("\n\n")
         buttons: root.buttons.map(code => [code, root.texts[code], root.isEnabled(code)])
-        onAnswered: code => KQMessagePresenter.forwardResponse(code)
+        onAnswered: code => {
+            root.isAnswered = true;
+            KQMessagePresenter.forwardResponse(code);
+            root.isAnswered = false;
+        }
     }
 }

@@ -4,6 +4,7 @@ import KCControls
 import KCScreens
 import KCSupport
 import KQPopupMessage
+import "../../host/screen"
 import "../support"
 
 TestScreen {
@@ -70,6 +71,29 @@ TestScreen {
     }
 
     Component {
+        id: messages
+
+        Item {
+            property alias shield: shield
+
+            anchors.fill: parent
+
+            MessageWindow {
+                id: message
+
+                anchors.fill: parent
+            }
+
+            KCArrivalShield {
+                id: shield
+
+                subject: KQMessagePresenter.title
+                uncovers: !message.isAnswered
+            }
+        }
+    }
+
+    Component {
         id: busySign
 
         PopupWorkInProgress {
@@ -82,6 +106,7 @@ TestScreen {
 
         function prepare() {
             screen.log = [];
+            KCSettings.arrivalTime = 0;
             KCSettings.testPrintFolder = "";
             while (Printer.takePrintFile() !== "") {
             }
@@ -96,9 +121,32 @@ TestScreen {
             instructions.visible = true;
             KQMessagePresenter.addMessageToQueue(complaint);
             verify(!KQMessagePresenter.activeMessage);
+            // The queue of jobs lies over them.
+            instructions.enabled = false;
+            KQMessagePresenter.addMessageToQueue(complaint);
+            answer(KQMessagePresenter.oKButton());
+            instructions.enabled = true;
             instructions.visible = false;
             KQMessagePresenter.addMessageToQueue(complaint);
             answer(KQMessagePresenter.oKButton());
+        }
+
+        function test_tapMeantForAMessageThatGoesByItselfIsLost_data() {
+            return [
+                { tag: "answered", end: item => touchText(item, "OK"), log: ["page"] },
+                { tag: "gone by itself", end: () => KQMessagePresenter.removeMessageFromQueue(complaint), log: [] }
+            ];
+        }
+
+        function test_tapMeantForAMessageThatGoesByItselfIsLost(row) {
+            const item = createTemporaryObject(messages, screen);
+            KCSettings.arrivalTime = 1;
+            KQMessagePresenter.addMessageToQueue(complaint);
+            tryVerify(() => !item.shield.visible);
+            KCSettings.arrivalTime = 60000;
+            row.end(item);
+            mouseClick(screen);
+            compare(screen.log, row.log);
         }
 
         function test_promptPrintsTheLabelOfThePrinter_data() {

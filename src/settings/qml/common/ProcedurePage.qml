@@ -35,5 +35,5 @@ MaintenanceInstructionPage {
     onPageShown: KCSettings.doNotShowManualSetupWizard = true
     onPageHidden: KCSettings.doNotShowManualSetupWizard = false
 
-    KCOpenPrinthead { enabled: root.visible }
+    KCOpenPrinthead { page: root }
 }
