@@ -4,17 +4,30 @@ import QtQuick
 ListView {
     id: root
 
-    // A ListView begins anew with each model. The user stays where he was: "placeOf" tells where a row has gone.
-    function fill(rows, placeOf = place => place) {
+    // A ListView begins anew with each model.
+    function fill(rows) {
+        keepPlace(first => {
+            model = rows;
+            return first;
+        });
+    }
+
+    /// "change" takes the place of the first row in sight, which then stays there, and gives its new one or -1. A list at
+    /// its top stays there.
+    function keepPlace(change) {
         const first = atYBeginning ? -1 : indexAt(0, contentY);
         if (first < 0) {
-            model = rows;
+            change(first);
+            positionViewAtBeginning();
             return;
         }
         const hidden = contentY - itemAtIndex(first).y;
-        const place = placeOf(first);
-        model = rows;
-        positionViewAtIndex(place < 0 ? first : place, ListView.Beginning);
+        const place = change(first);
+        forceLayout();
+        // A list that rolls would stop.
+        if (place < 0 || itemAtIndex(place)?.y === contentY - hidden)
+            return;
+        positionViewAtIndex(place, ListView.Beginning);
         contentY += hidden;
         returnToBounds();
     }

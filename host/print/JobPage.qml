@@ -59,7 +59,7 @@ PrintPage {
     KQPopupMessage {
         id: deletion
 
-        title: (root.list?.onStick.has(root.path) ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job?")) + KQLanguageSupport.retranslate
+        title: (root.jobs.object?.isOnStick(root.path) ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job?")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.deleteCancelButtons()
         onUserResponded: response => {

@@ -10,12 +10,6 @@ PrintPage {
     readonly property var jobs: KQStoredPrintJobsManager
     readonly property int newestFirst: 3
 
-    // Paths: the places may have changed before this page hears of it.
-    property var templates: new Set()
-    property var designs: new Set()
-    property var onStick: new Set()
-    /// All that the list has shown
-    property var known: new Set()
     property string arrived: ""
     property string searched: ""
     /// A job may have entered or left the queue.
@@ -23,34 +17,26 @@ PrintPage {
     /// The user may want no queue: then one job is open at most.
     readonly property bool takesJobs: KCCurrentJob.isSpooled || KQPrintingPreferences.enablePrintQueue || !KCCurrentJob.exists && !KCCurrentJob.isPreparing
 
-    function placesOf(flags) {
-        jobs.setFilterFlags(flags);
-        return jobs.getFilteredFileIndicies();
-    }
-
     function showJobs() {
-        const anywhere = jobs.InternalFileFlag | jobs.ExternalFileFlag;
-        const pathsOf = flags => new Set(placesOf(flags).map(place => jobs.object.pathNameAt(place)));
-        templates = pathsOf(jobs.TwkFileFlag | anywhere);
-        designs = pathsOf(jobs.TwxFileFlag | anywhere);
-        onStick = pathsOf(jobs.AllFileTypesFlag | jobs.ExternalFileFlag);
-        // Equal ones leave the list as it is, with the finger on a button. So they name all that may change.
-        const rows = placesOf(jobs.AllFilesFlag).map(place => ({ place, path: jobs.object.pathNameAt(place), labels: jobs.object.numOfLabelsAt(place) }));
-        // A new job above what is in sight pushes no other one under a finger.
-        list.fill(rows, place => rows.findIndex(row => row.path === list.model[place].path));
-        // Only in sight can it be touched in place of another.
-        const newcomer = rows.find((row, place) => !known.has(row.path) && list.itemAtIndex(place)?.y >= list.contentY);
-        // What the list begins with, the user has opened.
-        if (newcomer && known.size > 0)
+        const known = list.paths;
+        jobs.setFilterFlags(jobs.AllFilesFlag);
+        list.show(jobs.object?.pathNamesAt(jobs.getFilteredFileIndicies()) ?? []);
+        // Only in sight can it be touched in place of another. What the list begins with, the user has opened.
+        list.forceLayout();
+        const newcomer = Array.from(list.contentItem.children).find(row => row.path && row.y >= list.contentY && !known.includes(row.path));
+        if (newcomer && known.length > 0)
             arrived = newcomer.path;
-        rows.forEach(row => known.add(row.path));
     }
 
+    /// The list tells of its change.
     function sortJobs() {
         // What arrives later takes its place by the index.
         jobs.sortByIndex = newestFirst;
         jobs.sortFiles(newestFirst);
-        showJobs();
+    }
+
+    function isDesign(place) {
+        return jobs.object.jobSourceAt(place).endsWith("UDF");
     }
 
     /// A damaged job has lost its name: that of its folder stands in.
@@ -60,7 +46,7 @@ PrintPage {
 
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
-        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(designs.has(jobs.object.pathNameAt(place)) && jobs.twxFileIsProcessing) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(jobs.twxFileIsProcessing && isDesign(place)) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
     /// Bindings name queueChanges, to hear of them.
@@ -113,11 +99,12 @@ PrintPage {
             return;
         // Before the page is made: a deletion that is done just now ends the choice.
         const file = jobs.getSelectedFullFilePath();
+        const isTemplate = jobs.isSelectedJobATemplate();
         const place = jobs.object.placeOf(path);
-        if (templates.has(path))
+        if (isTemplate)
             showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file);
         else
-            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, designs.has(path) ? file : "");
+            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, isDesign(place) ? file : "");
     }
 
     /// Ends a search before it closes the page.
@@ -132,9 +119,11 @@ PrintPage {
     }
 
     function search(text) {
+        if (text === searched)
+            return;
         searched = text;
-        // Else the first jobs that are found would stand above the screen.
-        list.positionViewAtBeginning();
+        // What is found begins at the top, and none of it has just arrived.
+        list.show([]);
         if (text === "")
             jobs.searchCleared();
         else
@@ -193,23 +182,20 @@ PrintPage {
         }
     }
 
-    KCListView {
+    JobRows {
         id: list
 
         objectName: "jobs"
         anchors.fill: parent
 
         delegate: JobRow {
-            required property var modelData
-
             width: list.width
-            path: modelData.path
-            place: modelData.place
+            place: root.jobs.object.placeOf(path)
             name: root.nameAt(place)
             folder: root.jobs.object.folderAt(place)
             label: root.pictureAt(place)
-            isOnStick: root.onStick.has(path)
-            isTemplate: root.templates.has(path)
+            isOnStick: root.jobs.object.isOnStick(path)
+            isTemplate: root.jobs.object.jobSourceAt(place) === "TWK"
             canPrint: root.canPrint(place)
             isQueued: root.isQueued(place, root.queueChanges)
             onClicked: root.open(path)

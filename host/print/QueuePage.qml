@@ -78,23 +78,7 @@ PrintPage {
         const paths = [];
         for (let place = 1; place < queue.numJobs; ++place)
             paths.push(queue.object.jobPathAt(place));
-        const kept = new Set(paths);
-        for (let row = waiting.count - 1; row >= 0; --row)
-            if (!kept.has(waiting.get(row).path))
-                waiting.remove(row);
-        paths.forEach((path, row) => {
-            let old = row;
-            while (old < waiting.count && waiting.get(old).path !== path)
-                ++old;
-            if (old === waiting.count)
-                waiting.append({ path });
-            // Those that it has passed move: the list would not follow it.
-            for (; old > row; --old)
-                waiting.move(row, old, 1);
-        });
-        // A job may wait twice.
-        if (waiting.count > paths.length)
-            waiting.remove(paths.length, waiting.count - paths.length);
+        list.show(paths);
     }
 
     /// The job may end by itself, and another one take its place.
@@ -110,11 +94,6 @@ PrintPage {
             if (response === KQMessagePresenter.yesButton() && path === root.currentPath)
                 root.manager.closeCurrentJob();
         }
-    }
-
-    /// Each job keeps its row: a new one would lose the finger on it.
-    ListModel {
-        id: waiting
     }
 
     title: qsTr("Queue") + KQLanguageSupport.retranslate
@@ -279,12 +258,11 @@ PrintPage {
         }
     }
 
-    KCListView {
+    JobRows {
         id: list
 
         objectName: "jobs"
         anchors { top: current.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
-        model: waiting
 
         delegate: Item {
             id: row

@@ -219,12 +219,35 @@ TestScreen {
             KCSettings.arrivalTime = 5000;
             const path = storeJob("19", { JobName: "19", NumberOfPages: 99 });
             awaitJob(path);
-            tryVerify(() => list.model[0].path === path);
+            tryVerify(() => list.paths[0] === path);
             compare(top(), before);
             touchText(page, name);
             verify(page.frontPage());
             KCSettings.arrivalTime = 0;
             tryVerify(() => arePicturesRead(page));
+        }
+
+        function test_touchHoldsWhileAJobArrives_data() {
+            return [{ tag: "at the top", rows: 0 }, { tag: "further down", rows: 1 }];
+        }
+
+        function test_touchHoldsWhileAJobArrives(row) {
+            const names = ["1", "2", "3", "4", "5", "6", "7", "8"].map(name => `${name} ${row.tag}`);
+            names.map(name => storeJob(name, { JobName: name, NumberOfPages: 50 })).forEach(awaitJob);
+            const page = createTemporaryObject(jobsPage, screen);
+            jobs.sortByIndex = 5; // the most labels first, since all these came within a second
+            jobs.sortFiles(5);
+            const list = findChild(page, "jobs");
+            list.positionViewAtIndex(row.rows, ListView.Beginning);
+            tryVerify(() => isPlaced(list));
+            const touched = list.itemAtIndex(1 + row.rows);
+            const {x, y} = touched.mapToItem(page, 9, 9);
+            mousePress(page, x, y);
+            const path = storeJob("new " + row.tag, { JobName: "new " + row.tag, NumberOfPages: 200 + row.rows });
+            tryVerify(() => list.paths[0] === path);
+            wait(100);
+            mouseRelease(page, x, y);
+            compare(page.frontPage()?.title, touched.name);
         }
 
         /// A tap that was meant for the first row would print the job that has just come.

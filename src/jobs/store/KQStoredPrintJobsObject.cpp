@@ -1,5 +1,8 @@
 #include "jobs/store/KQStoredPrintJobsObject.h"
 
+#include "common/FileNames.h"
+#include "engine/PlatformStrings.h"
+
 std::shared_ptr<PrintJobInfo> KQStoredPrintJobsObject::JobAt(int i) const {
     const auto store = model.Get();
     return store && i >= 0 ? store->list->At(static_cast<std::size_t>(i)) : nullptr;
@@ -94,8 +97,19 @@ QString KQStoredPrintJobsObject::pathNameAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.path); });
 }
 
+QVariantList KQStoredPrintJobsObject::pathNamesAt(const QVariantList &places) const {
+    QVariantList paths;
+    for (const QVariant &place : places)
+        paths.append(pathNameAt(place.toInt()));
+    return paths;
+}
+
 QString KQStoredPrintJobsObject::folderAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.folderOnStick); });
+}
+
+bool KQStoredPrintJobsObject::isOnStick(const QString &path) const {
+    return IsOnVolume(path.toStdString(), PlatformStrings::Devices::UsbRootPath.native());
 }
 
 int KQStoredPrintJobsObject::placeOf(const QString &path) const {
