@@ -3,6 +3,8 @@
 #include "common/FileNames.h"
 #include "engine/PlatformStrings.h"
 
+#include <QVariant>
+
 std::shared_ptr<PrintJobInfo> KQStoredPrintJobsObject::JobAt(int i) const {
     const auto store = model.Get();
     return store && i >= 0 ? store->list->At(static_cast<std::size_t>(i)) : nullptr;
