@@ -25,8 +25,6 @@ PrintPage {
         && (isStyleLocked ? KQPrintingPreferences.printStyle : manager.currentJobPrintStyle) === KQPrintingPreferences.printStylePrintOnDemand()
     /// Only the user goes on to the next label, and to the next job.
     readonly property bool isSteppedByHand: KQPrintingPreferences.printMode === KCEnums.printModeManual
-    /// To go on would print the last label again.
-    readonly property bool isPrinted: isOnDemand && KCCurrentJob.isPrinted
 
     function pause() {
         if (KCCurrentJob.isSpooled)
@@ -58,7 +56,7 @@ PrintPage {
 
     /// A spoilt label is printed again from there.
     function step(by) {
-        if (isPrinted)
+        if (KCCurrentJob.isPrinted)
             manager.labelInPreviewPrinted = false;
         else
             manager.currentPage += by;
@@ -170,8 +168,8 @@ PrintPage {
                 width: parent.width
                 visible: (root.isPaused || root.isSteppedByHand) && KCCurrentJob.label > 0
                 canType: false
-                text: root.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
-                isLowest: KCCurrentJob.label <= 1 && !root.isPrinted
+                text: KCCurrentJob.isPrinted ? qsTr("Last Label Printed") + KQLanguageSupport.retranslate : KCCurrentJob.progressText
+                isLowest: KCCurrentJob.label <= 1 && !KCCurrentJob.isPrinted
                 isHighest: KCCurrentJob.labels > 0 && KCCurrentJob.label >= KCCurrentJob.labels
                 onStepped: by => root.step(by)
             }
@@ -224,7 +222,7 @@ PrintPage {
                     objectName: "all"
                     place: 1
                     visible: root.isPaused && buttons.hasAll
-                    enabled: !root.isPrinted
+                    enabled: !KCCurrentJob.isPrinted
                     textToDisplay: qsTr("Print All") + KQLanguageSupport.retranslate
                     isOutlined: true
                     onClicked: root.resume()
@@ -243,7 +241,7 @@ PrintPage {
                     objectName: root.isOnDemand ? "one" : "resume"
                     place: places - 1
                     visible: root.isPaused
-                    enabled: !root.isOnDemand || !root.isPrinted && !root.manager.disablePrintButton
+                    enabled: !root.isOnDemand || !KCCurrentJob.isPrinted && !root.manager.disablePrintButton
                     textToDisplay: (root.isOnDemand ? qsTr("Print One") : qsTr("Resume")) + KQLanguageSupport.retranslate
                     onClicked: root.isOnDemand ? root.printOne() : root.resume()
                 }
