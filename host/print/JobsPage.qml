@@ -22,7 +22,6 @@ PrintPage {
         jobs.setFilterFlags(jobs.AllFilesFlag);
         list.show(jobs.object?.pathNamesAt(jobs.getFilteredFileIndicies()) ?? []);
         // Only in sight can it be touched in place of another. What the list begins with, the user has opened.
-        list.forceLayout();
         const newcomer = Array.from(list.contentItem.children).find(row => row.path && row.y >= list.contentY && !known.includes(row.path));
         if (newcomer && known.length > 0)
             arrived = newcomer.path;

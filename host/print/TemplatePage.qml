@@ -20,8 +20,7 @@ PrintPage {
 
     function show(name, file) {
         title = name;
-        // The folder for jobs lies directly on the stick.
-        isOnStick = file.startsWith(KQStoredPrintJobsManager.externalJobStorePath.replace(/[^/]*$/, ""));
+        isOnStick = KQStoredPrintJobsManager.object.isOnStick(file);
         usesKeys = true;
         showsPreview = false;
         theFieldsControl.deleteAllFields();

@@ -69,7 +69,7 @@ QtObject {
         property string path: ""
         property string name: ""
 
-        title: (path.startsWith(root.jobs.externalJobStorePath + "/") ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
+        title: (root.jobs.object?.isOnStick(path) ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
         body: name + "\n" + qsTr("\"No\" only closes the job.") + KQLanguageSupport.retranslate

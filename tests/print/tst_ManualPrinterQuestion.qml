@@ -68,10 +68,19 @@ TestScreen {
         function test_questionNamesTheStick() {
             compare(KQMessagePresenter.title, "Delete this job from the printer?");
             answer(KQMessagePresenter.noButton());
-            KQStoredPrintJobsManager.externalJobStorePath = KQPrintQueueManager.object.jobPathAt(0).replace(/\/[^/]*$/, "");
-            KQManualPrintManager.closeCurrentJob();
+            const folder = "/media/usb1/JobStore/Sale/";
+            Printer.write(folder + "MetaData.json", '{"JobName": "Sale"}');
+            Printer.write(folder + "TransferDone", "");
+            KQStoredPrintJobsManager.externalUSBAvailable = true;
+            KQStoredPrintJobsManager.isEmulating = false;
+            tryVerify(() => {
+                KQStoredPrintJobsManager.addToPrintQueue("Sale");
+                return queued().includes("Sale");
+            });
+            KQManualPrintManager.closeJob(1);
             compare(KQMessagePresenter.title, "Delete this job from the USB stick?");
             answer(KQMessagePresenter.noButton());
+            KQStoredPrintJobsManager.externalUSBAvailable = false;
         }
 
         function test_lockedFilesAreKeptWithoutAQuestion_data() {
