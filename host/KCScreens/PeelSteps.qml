@@ -12,8 +12,8 @@ KCDynamicAppSecondPage {
     readonly property var steps: [
         {
             picture: "path_feed.svg",
-            text: (rewinds ? qsTr("The labels have to be led onto the rewinder. Tap \"Next\": the printer feeds a piece for it. Tap \"Skip\" if they lie there already.")
-                : qsTr("The labels have to be led through the peel module. Tap \"Next\": the printer feeds a piece for it. Tap \"Skip\" if they lie there already.")) + KQLanguageSupport.retranslate
+            text: (rewinds ? qsTr("The labels must run onto the rewinder. Tap \"Next\": the printer feeds a length for threading. Tap \"Skip\" if they already do.")
+                : qsTr("The labels must run through the peel module. Tap \"Next\": the printer feeds a length for threading. Tap \"Skip\" if they already do.")) + KQLanguageSupport.retranslate
         },
         {
             picture: rewinds ? "path_rewind.svg" : "path_peel.svg",

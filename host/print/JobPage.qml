@@ -59,7 +59,7 @@ PrintPage {
     KQPopupMessage {
         id: deletion
 
-        title: (root.jobs.object?.isOnStick(root.path) ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job?")) + KQLanguageSupport.retranslate
+        title: (root.jobs.object?.isOnStick(root.path) ? qsTr("Delete this job from the USB drive?") : qsTr("Delete this job?")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.deleteCancelButtons()
         onUserResponded: response => {
@@ -75,7 +75,7 @@ PrintPage {
     KQPopupMessage {
         id: loss
 
-        title: qsTr("This job has gone") + KQLanguageSupport.retranslate
+        title: qsTr("This job no longer exists") + KQLanguageSupport.retranslate
         body: qsTr("Open it again if there is a newer version of it.") + KQLanguageSupport.retranslate
         buttonType: KQMessagePresenter.oKButton()
         iconType: KQMessagePresenter.infoIcon()

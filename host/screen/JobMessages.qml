@@ -69,7 +69,7 @@ QtObject {
         property string path: ""
         property string name: ""
 
-        title: (root.jobs.object?.isOnStick(path) ? qsTr("Delete this job from the USB stick?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
+        title: (root.jobs.object?.isOnStick(path) ? qsTr("Delete this job from the USB drive?") : qsTr("Delete this job from the printer?")) + KQLanguageSupport.retranslate
         iconType: KQMessagePresenter.questionIcon()
         buttonType: KQMessagePresenter.yesNoButtons()
         body: name + "\n" + qsTr("\"No\" only closes the job.") + KQLanguageSupport.retranslate
@@ -87,7 +87,7 @@ QtObject {
     /// Title and text of the question about a job that does not fit the labels; empty without one. The user may load
     /// other labels meanwhile.
     readonly property var mismatch: !KQManualPrintManager.isAsking ? []
-        : KQManualPrintManager.asksForOtherLabels ? [qsTr("Print on these labels?"), qsTr("The job needs %1. Loaded: %2.").arg(KQPrintQueueManager.object.mediaPartNumberAt(0) || qsTr("labels that it does not name")).arg(KQMediaInterface.mediaName || qsTr("Labels without ID"))]
+        : KQManualPrintManager.asksForOtherLabels ? [qsTr("Print on these labels?"), qsTr("The job needs %1. Loaded: %2.").arg(KQPrintQueueManager.object.mediaPartNumberAt(0) || qsTr("other labels")).arg(KQMediaInterface.mediaName || qsTr("Labels without ID"))]
         : KQManualPrintManager.asksForMissingTags ? [qsTr("Print without RFID?"), qsTr("The job writes RFID tags. These labels have none, or RFID is off under Settings > RFID.")]
         : [qsTr("Print without writing the RFID tags?"), qsTr("These labels have RFID tags. The job does not write them.")]
 
@@ -134,7 +134,7 @@ QtObject {
         body: qsTr("It is too large. Make it smaller on the computer and send it again.") + KQLanguageSupport.retranslate
     }
     readonly property Failure notStored: Failure {
-        body: qsTr("It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.") + KQLanguageSupport.retranslate
+        body: qsTr("It could not be copied to the printer. Delete old jobs or plug the USB drive in again. If that does not help, its file is damaged.") + KQLanguageSupport.retranslate
     }
     readonly property Failure unreadable: Failure {
         body: qsTr("Its file cannot be read. Save it again on the computer and send it again.") + KQLanguageSupport.retranslate

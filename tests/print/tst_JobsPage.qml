@@ -97,7 +97,7 @@ TestScreen {
             jobs.updateList();
             tryVerify(() => paths().includes(file) && paths().includes(folder));
             const page = createTemporaryObject(jobsPage, strip);
-            for (const [path, question] of [[file, "Delete this job from the USB stick?"], [folder, "Delete this job?"]]) {
+            for (const [path, question] of [[file, "Delete this job from the USB drive?"], [folder, "Delete this job?"]]) {
                 page.open(path);
                 page.frontPage().buttonClicked();
                 compare(KQMessagePresenter.title, question);
@@ -177,7 +177,7 @@ TestScreen {
             strip.enabled = true;
             if (row.isQueueOpen)
                 return;
-            compare(KQMessagePresenter.title, "This job has gone");
+            compare(KQMessagePresenter.title, "This job no longer exists");
             answer(KQMessagePresenter.oKButton());
         }
 

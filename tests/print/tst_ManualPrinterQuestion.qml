@@ -78,7 +78,7 @@ TestScreen {
                 return queued().includes("Sale");
             });
             KQManualPrintManager.closeJob(1);
-            compare(KQMessagePresenter.title, "Delete this job from the USB stick?");
+            compare(KQMessagePresenter.title, "Delete this job from the USB drive?");
             answer(KQMessagePresenter.noButton());
             KQStoredPrintJobsManager.externalUSBAvailable = false;
         }

@@ -189,7 +189,7 @@
     </message>
     <message>
         <source>US Pacific</source>
-        <translation>USA Pazifik</translation>
+        <translation>USA Westküste</translation>
     </message>
     <message>
         <source>US Mountain</source>
@@ -246,12 +246,12 @@
 Either the data is corrupted or a UBS drive is not found.
 In order to save or export the data, please insert a USB drive.</source>
         <translation>Die Daten wurden nicht exportiert.
-Stecken Sie einen USB-Stick mit freiem Platz ein und versuchen Sie es erneut.
+Einen USB-Stick mit freiem Platz einstecken und erneut versuchen.
 Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>Exporting done. Please check USB drive for filename %1</source>
-        <translation>Export fertig. Die Datei auf dem USB-Stick heißt %1</translation>
+        <translation>Export abgeschlossen. Datei auf dem USB-Stick: %1</translation>
     </message>
     <message>
         <source>Do you want to delete the log files in the printer after exporting to USB?</source>
@@ -308,7 +308,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     <name>ForgotPasswordMenu</name>
     <message>
         <source>Call Talvo Technical Support during regular business hours or consult your User&apos;s Manual for instructions on how to obtain your printer key.  Enter your printer key to proceed.</source>
-        <translation>Den Druckerschlüssel nennt der technische Kundendienst von Talvo zu den Geschäftszeiten; siehe auch das Handbuch. Zum Fortfahren den Druckerschlüssel eingeben.</translation>
+        <translation>Den Druckerschlüssel erhalten Sie zu den Geschäftszeiten vom technischen Kundendienst von Talvo; siehe auch das Handbuch. Geben Sie ihn ein, um fortzufahren.</translation>
     </message>
 </context>
 <context>
@@ -346,7 +346,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     <name>InvalidBarcodeDataEnteredPopup</name>
     <message>
         <source>Invalid data entered for the barcode type. Please enter valid data and try again.</source>
-        <translation>Für den Barcode-Typ wurden ungültige Daten eingegeben. Geben Sie gültige Daten ein und versuchen Sie es erneut.</translation>
+        <translation>Die Daten passen nicht zum Barcode-Typ. Daten ändern und erneut versuchen.</translation>
     </message>
 </context>
 <context>
@@ -375,15 +375,15 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Er ist zu groß. Auf dem Computer verkleinern und erneut senden.</translation>
     </message>
     <message>
-        <source>It could not be copied to the printer. Delete old jobs or plug the USB stick in again. If that does not help, its file is damaged.</source>
-        <translation>Er ließ sich nicht auf den Drucker kopieren. Alte Aufträge löschen oder USB-Stick wieder einstecken. Hilft das nicht, ist die Datei beschädigt.</translation>
+        <source>It could not be copied to the printer. Delete old jobs or plug the USB drive in again. If that does not help, its file is damaged.</source>
+        <translation>Er ließ sich nicht kopieren. Alte Aufträge löschen oder USB-Stick neu einstecken. Hilft das nicht, ist die Datei beschädigt.</translation>
     </message>
     <message>
         <source>Its file cannot be read. Save it again on the computer and send it again.</source>
         <translation>Seine Datei ist nicht lesbar. Auf dem Computer neu speichern und erneut senden.</translation>
     </message>
     <message>
-        <source>Delete this job from the USB stick?</source>
+        <source>Delete this job from the USB drive?</source>
         <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
     </message>
     <message>
@@ -395,8 +395,8 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Der Auftrag braucht %1. Eingelegt: %2.</translation>
     </message>
     <message>
-        <source>labels that it does not name</source>
-        <translation>Etiketten, die er nicht nennt</translation>
+        <source>other labels</source>
+        <translation>andere Etiketten</translation>
     </message>
     <message>
         <source>Labels without ID</source>
@@ -408,11 +408,11 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>The job writes RFID tags. These labels have none, or RFID is off under Settings &gt; RFID.</source>
-        <translation>Der Auftrag beschreibt RFID-Chips. Diese Etiketten haben keine, oder RFID ist unter Einstellungen &gt; RFID ausgeschaltet.</translation>
+        <translation>Für den Auftrag fehlen RFID-Chips, oder RFID ist ausgeschaltet (Einstellungen &gt; RFID).</translation>
     </message>
     <message>
         <source>Print without writing the RFID tags?</source>
-        <translation>Drucken, ohne die RFID-Chips zu beschreiben?</translation>
+        <translation>Ohne RFID-Daten drucken?</translation>
     </message>
     <message>
         <source>These labels have RFID tags. The job does not write them.</source>
@@ -428,7 +428,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>&quot;No&quot; only closes the job.</source>
-        <translation>„Nein“ beendet nur den Auftrag.</translation>
+        <translation>Bei „Nein“ wird er nur beendet.</translation>
     </message>
     <message>
         <source>Delete all queued jobs from the printer?</source>
@@ -436,7 +436,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>&quot;No&quot; only closes them.</source>
-        <translation>„Nein“ beendet sie nur.</translation>
+        <translation>Bei „Nein“ werden sie nur beendet.</translation>
     </message>
 </context>
 <context>
@@ -462,7 +462,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Drucken</translation>
     </message>
     <message>
-        <source>Delete this job from the USB stick?</source>
+        <source>Delete this job from the USB drive?</source>
         <translation>Diesen Auftrag vom USB-Stick löschen?</translation>
     </message>
     <message>
@@ -470,12 +470,12 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
         <translation>Etiketten gesamt</translation>
     </message>
     <message>
-        <source>This job has gone</source>
+        <source>This job no longer exists</source>
         <translation>Diesen Auftrag gibt es nicht mehr</translation>
     </message>
     <message>
         <source>Open it again if there is a newer version of it.</source>
-        <translation>Öffnen Sie ihn noch einmal, wenn es eine neuere Version gibt.</translation>
+        <translation>Gibt es eine neuere Version, diese öffnen.</translation>
     </message>
     <message>
         <source>Folder</source>
@@ -733,7 +733,7 @@ Hilft das nicht, sind die Daten beschädigt.</translation>
     </message>
     <message>
         <source>in</source>
-        <translation>″</translation>
+        <translation>in</translation>
     </message>
     <message>
         <source>mm</source>
@@ -1421,16 +1421,16 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
         <translation>Spendeeinheit einrichten</translation>
     </message>
     <message>
-        <source>The labels have to be led onto the rewinder. Tap &quot;Next&quot;: the printer feeds a piece for it. Tap &quot;Skip&quot; if they lie there already.</source>
-        <translation>Die Etiketten müssen auf den Aufwickler geführt werden. Tippen Sie auf „Weiter“: Der Drucker schiebt dafür ein Stück vor. Liegen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
+        <source>The labels must run onto the rewinder. Tap &quot;Next&quot;: the printer feeds a length for threading. Tap &quot;Skip&quot; if they already do.</source>
+        <translation>Die Etiketten müssen auf den Aufwickler laufen. Tippen Sie auf „Weiter“: Der Drucker schiebt ein Stück zum Einfädeln vor. Laufen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
     </message>
     <message>
-        <source>The labels have to be led through the peel module. Tap &quot;Next&quot;: the printer feeds a piece for it. Tap &quot;Skip&quot; if they lie there already.</source>
-        <translation>Die Etiketten müssen durch die Spendeeinheit geführt werden. Tippen Sie auf „Weiter“: Der Drucker schiebt dafür ein Stück vor. Liegen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
+        <source>The labels must run through the peel module. Tap &quot;Next&quot;: the printer feeds a length for threading. Tap &quot;Skip&quot; if they already do.</source>
+        <translation>Die Etiketten müssen durch die Spendeeinheit laufen. Tippen Sie auf „Weiter“: Der Drucker schiebt ein Stück zum Einfädeln vor. Laufen sie schon richtig, tippen Sie auf „Überspringen“.</translation>
     </message>
     <message>
         <source>Thread the labels around the roller and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls them tight.</source>
-        <translation>Führen Sie die Etiketten um die Rolle auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht sie straff.</translation>
+        <translation>Führen Sie die Etiketten um die Umlenkrolle auf den Aufwickler. Schließen Sie die Abdeckung und tippen Sie auf „Weiter“: Der Drucker zieht sie straff.</translation>
     </message>
     <message>
         <source>Take the labels off this piece. Thread the liner around the peel edge and onto the rewinder. Close the cover and tap &quot;Next&quot;: the printer pulls it tight.</source>
@@ -1722,7 +1722,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printhead does not move up and down.</source>
-        <translation>Der Druckkopf lässt sich nicht bewegen.</translation>
+        <translation>Der Druckkopf hebt und senkt sich nicht.</translation>
     </message>
     <message>
         <source>Rewinder Stuck</source>
@@ -1918,14 +1918,14 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The RFID tag of a label could not be written.</source>
-        <translation>Der RFID-Chip eines Etiketts ließ sich nicht beschreiben.</translation>
+        <translation>Ein RFID-Chip ließ sich nicht beschreiben.</translation>
     </message>
     <message>
-        <source>Discard this label. If it does not come again by itself, print it again.</source>
+        <source>Discard this label. If the printer does not repeat it, print it again.</source>
         <translation>Etikett aussortieren. Kommt es nicht von selbst noch einmal, neu drucken.</translation>
     </message>
     <message>
-        <source>Switch the printer off and on. If this comes back, contact technical support.</source>
+        <source>Switch the printer off and on. If the error returns, contact technical support.</source>
         <translation>Aus- und einschalten. Kommt der Fehler wieder, den technischen Kundendienst rufen.</translation>
     </message>
     <message>
@@ -1958,7 +1958,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Insert the labels again and close the printhead.</source>
-        <translation>Etiketten neu einlegen.</translation>
+        <translation>Etiketten neu einlegen, Druckkopf schließen.</translation>
     </message>
     <message>
         <source>Insert other labels or choose another mode.</source>
@@ -1966,7 +1966,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printer cannot find the start of the labels.</source>
-        <translation>Der Drucker findet den Anfang der Etiketten nicht.</translation>
+        <translation>Der Drucker findet den Etikettenanfang nicht.</translation>
     </message>
     <message>
         <source>The printer could not measure the labels.</source>
@@ -2009,7 +2009,7 @@ Das kann die Druckqualität verschlechtern.</translation>
         <translation>WLAN nicht verbunden</translation>
     </message>
     <message>
-        <source>The printer cannot connect to the Wi-Fi network.</source>
+        <source>The printer cannot join the Wi-Fi network.</source>
         <translation>Der Drucker kommt nicht ins WLAN.</translation>
     </message>
     <message>
@@ -2018,10 +2018,10 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The label sensor does not move freely.</source>
-        <translation>Der Etikettensensor lässt sich nicht frei bewegen.</translation>
+        <translation>Der Etikettensensor bewegt sich nicht frei.</translation>
     </message>
     <message>
-        <source>Switch the printer off and clear the way of the label sensor.</source>
+        <source>Switch the printer off and clear the label sensor&apos;s path.</source>
         <translation>Drucker ausschalten und den Weg des Etikettensensors frei machen.</translation>
     </message>
     <message>
@@ -2030,7 +2030,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The printer could not align the ink cartridges.</source>
-        <translation>Der Drucker konnte die Tintenpatronen nicht ausrichten.</translation>
+        <translation>Das Ausrichten ist fehlgeschlagen.</translation>
     </message>
     <message>
         <source>Clean the ink cartridges, then align them again.</source>
@@ -2042,10 +2042,10 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>The ink cartridges cannot be aligned now.</source>
-        <translation>Die Tintenpatronen lassen sich jetzt nicht ausrichten.</translation>
+        <translation>Ausrichten ist jetzt nicht möglich.</translation>
     </message>
     <message>
-        <source>Insert labels, close the printer and wait until nothing prints.</source>
+        <source>Insert labels, close the printer and wait until printing has ended.</source>
         <translation>Etiketten einlegen, Drucker schließen und warten, bis nichts druckt.</translation>
     </message>
     <message>
@@ -2139,7 +2139,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Tap &quot;OK&quot; before you type or scan the value.</source>
-        <translation>Tippen Sie auf „OK“, bevor Sie den Wert eingeben oder scannen.</translation>
+        <translation>Erst auf „OK“ tippen, dann eingeben oder scannen.</translation>
     </message>
 </context>
 <context>
@@ -2211,11 +2211,11 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Print All</source>
-        <translation>Alle drucken</translation>
+        <translation>Alle</translation>
     </message>
     <message>
         <source>Print One</source>
-        <translation>Eines drucken</translation>
+        <translation>Nächstes</translation>
     </message>
     <message>
         <source>Last Label Printed</source>
@@ -2306,7 +2306,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; data: &quot;%2&quot; to the memory: &quot;%3&quot;?</source>
-        <translation>„%1“: Daten „%2“ in den Speicher „%3“?</translation>
+        <translation>„%1“: „%2“ in „%3“?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; the memory: &quot;%2&quot;?</source>
@@ -2316,17 +2316,13 @@ Das kann die Druckqualität verschlechtern.</translation>
         <source>&quot;%1&quot; will be permanently locked.
 
 Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
-        <translation>„%1“ wird für immer gesperrt.
-
-Speicher „%1“ wirklich sperren („%2“)?</translation>
+        <translation>„%1“ für immer sperren („%2“)?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; will be permanently writable.
 
 Are you sure to &quot;%2&quot; the memory: &quot;%1&quot;?</source>
-        <translation>„%1“ bleibt für immer beschreibbar.
-
-Speicher „%1“ wirklich öffnen („%2“)?</translation>
+        <translation>„%1“ für immer freigeben („%2“)?</translation>
     </message>
     <message>
         <source>This will permanently disable the tag. Are you sure you want to kill the tag?</source>
@@ -2676,7 +2672,7 @@ Speicher „%1“ wirklich öffnen („%2“)?</translation>
     </message>
     <message>
         <source>Maximum Label Power</source>
-        <translation>Höchstleistung des Etiketts</translation>
+        <translation>Maximale Sendeleistung</translation>
     </message>
     <message>
         <source>Print-Encode-Print</source>
@@ -2976,7 +2972,7 @@ Secondary antenna position, read power and write power are only necessary for so
 
 For optimal encoding, use settings set by RFID Calibration. 
 Note that if antenna position is changed, other RFID settings may also need to be changed.</source>
-        <translation>Hier stellen Sie Antenne, Lese- und Schreibleistung sowie die Höchstleistung des Etiketts ein.
+        <translation>Hier stellen Sie Antenne, Lese- und Schreibleistung sowie die maximale Sendeleistung ein.
 Eine zweite Antenne brauchen nur manche Etiketten. Ob es sie gibt, ergibt die RFID-Kalibrierung.
 
 Am besten kodiert der Drucker mit den Werten der RFID-Kalibrierung.
@@ -3953,7 +3949,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Resume Print Job at Last Label Number</source>
-        <translation>Am letzten Etikett fortfahren</translation>
+        <translation>Beim letzten Stand fortfahren</translation>
     </message>
     <message>
         <source>When opening a multiple-label print job, it will be resumed at the last label number that was displayed before either closing the job or shutting down printer.</source>
@@ -4084,7 +4080,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>FORGOT PASSWORD?</source>
-        <translation>PASSWORT VERGESSEN?</translation>
+        <translation>Passwort vergessen?</translation>
     </message>
     <message>
         <source>Valid</source>
@@ -4210,7 +4206,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Bluetooth Enabled</source>
-        <translation>Bluetooth eingeschaltet</translation>
+        <translation>Bluetooth</translation>
     </message>
     <message>
         <source>Bluetooth MAC Address</source>
@@ -4218,7 +4214,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Ethernet Network</source>
-        <translation>Ethernet-Netzwerk</translation>
+        <translation>Ethernet</translation>
     </message>
     <message>
         <source>Ethernet DHCP Enabled</source>
@@ -4242,7 +4238,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Wi-Fi Network</source>
-        <translation>WLAN-Netzwerk</translation>
+        <translation>WLAN</translation>
     </message>
     <message>
         <source>Wi-Fi DHCP Enabled</source>
@@ -4281,7 +4277,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Enter a number from 1 to 9999.</source>
-        <translation>Geben Sie eine Zahl von 1 bis 9999 ein.</translation>
+        <translation>Eine Zahl von 1 bis 9999 eingeben.</translation>
     </message>
 </context>
 <context>
@@ -4319,7 +4315,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Open this template again</source>
-        <translation>Öffnen Sie diese Vorlage noch einmal</translation>
+        <translation>Vorlage noch einmal öffnen</translation>
     </message>
     <message>
         <source>Its file is gone or has changed.</source>
@@ -4839,7 +4835,7 @@ Das wird nicht empfohlen.</translation>
     </message>
     <message>
         <source>Other...</source>
-        <translation>Andere ...</translation>
+        <translation>Andere …</translation>
     </message>
     <message>
         <source>Please wait</source>
@@ -4880,7 +4876,7 @@ Das wird nicht empfohlen.</translation>
         <translation>Passwort eingeben</translation>
     </message>
     <message>
-        <source>No certificates found. They have to lie in the folder &quot;certificates&quot; of a USB drive.</source>
+        <source>No certificates found. Put them into the folder &quot;certificates&quot; on a USB drive.</source>
         <translation>Keine Zertifikate gefunden. Sie müssen auf dem USB-Stick im Ordner „certificates“ liegen.</translation>
     </message>
 </context>

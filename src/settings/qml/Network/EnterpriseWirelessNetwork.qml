@@ -15,7 +15,7 @@ WirelessNetworkForm {
     /// A choice of a certificate for this member of NetworkSettings.
     function certificateChoice(member) {
         return {
-            hint: certificates.length > 0 ? "" : qsTranslate("WirelessNetwork", "No certificates found. They have to lie in the folder \"certificates\" of a USB drive.") + KQLanguageSupport.retranslate,
+            hint: certificates.length > 0 ? "" : qsTranslate("WirelessNetwork", "No certificates found. Put them into the folder \"certificates\" on a USB drive.") + KQLanguageSupport.retranslate,
             options: [[0, qsTranslate("WirelessNetwork", "None") + KQLanguageSupport.retranslate], ...certificates.map((name, index) => [index + 1, name])],
             chosen: certificates.indexOf(NetworkSettings[member]) + 1,
             store: row => NetworkSettings[member] = row === 0 ? "" : certificates[row - 1]
