@@ -28,7 +28,7 @@ TEMPLATE_PAGE = {"previewArea", "keypad", "setKeypad", "hideKeypad", "clearKeypa
 
 
 def is_context_object(path, line, column, message):
-    if message != "Unqualified access":
+    if not message.startswith("Unqualified access"):  # later versions add "[unqualified]"
         return False
     with open(path, encoding="utf-8") as file:
         name = re.match(r"\w+", file.read().splitlines()[int(line) - 1][int(column) - 1:])[0]

@@ -6,6 +6,8 @@ project=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd -P)
 # install_packages [PACKAGE…]: those of packages.txt, and these
 install_packages() {
     local wanted installed missing
+    # Since Debian 13, what reads SVG pictures has a package of its own.
+    [ "$(. /etc/os-release && echo "$VERSION_CODENAME")" = bookworm ] || set -- "$@" qt6-svg-plugins
     wanted=$(sort "$project/tools/packages.txt" <(printf '%s\n' "$@"))
     installed=$(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' 2>/dev/null |
         awk '$1 == "ii" { print $2 }' | sort)

@@ -11,7 +11,7 @@ Rectangle {
     property var dynobjects: Object.create(null)
     property bool blockBackground: true
     /// What this page opens as a menu
-    property QtObject subPages: null
+    property var subPages: null
     /// Titles and rows are made from then on: a page within another may never be opened.
     readonly property alias wasShown: life.wasShown
 
@@ -98,8 +98,9 @@ Rectangle {
     color: KCStyle.white
 
     Component.onDestruction: {
+        // Those that lay in this page may have gone already.
         for (const name in dynobjects)
-            dynobjects[name].destroy();
+            dynobjects[name].destroy?.();
     }
 
     PageLife {

@@ -18,7 +18,7 @@ Item {
     property string notice: ""
     /// A page with the signal "finished".
     property url page: ""
-    readonly property alias openPage: steps.item
+    readonly property var openPage: steps.item
     /// Only the user leaves steps for which the printer holds still.
     readonly property bool closes: !isConnected || isPointless && !KCSettings.holdingPage
 

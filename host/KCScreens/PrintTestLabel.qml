@@ -20,7 +20,7 @@ Item {
         return `${kind}_${KQGeneralInterface.dotsPerInch >= 600 ? 600 : 300}`;
     }
 
-    function print() {
+    function printLabel() {
         if (usePrintFile) {
             hasFailed = !KQPrintHelper.printFile?.(`${KCSettings.testPrintFolder}/${printFileName()}.prn`);
             visible = hasFailed;
@@ -53,7 +53,7 @@ Item {
             buttons: [[0, KCSettings.cancelButton], [printCode, qsTr("Print") + KQLanguageSupport.retranslate]]
             onAnswered: code => {
                 if (code === printCode)
-                    root.print();
+                    root.printLabel();
                 else
                     root.visible = false;
             }

@@ -3,6 +3,7 @@
 #include <rapidjson/reader.h>
 
 #include <cmath>
+#include <cstdint>
 #include <string>
 
 using rapidjson::SizeType;

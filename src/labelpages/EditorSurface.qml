@@ -70,8 +70,8 @@ Rectangle {
             topMargin: Math.max(0, (root.height - contentHeight) / 2)
             bottomMargin: anchors.topMargin
         }
-        contentWidth: (loader.item?.width ?? 0) * root.contentsScale
-        contentHeight: (loader.item?.height ?? 0) * root.contentsScale
+        contentWidth: ((loader.item as Item)?.width ?? 0) * root.contentsScale
+        contentHeight: ((loader.item as Item)?.height ?? 0) * root.contentsScale
         clip: true
         interactive: false
 

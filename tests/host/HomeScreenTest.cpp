@@ -4,6 +4,7 @@
 #include "support/TestMain.h"
 
 #include <QQuickItem>
+#include <QQuickWindow>
 
 /// What the home screen asks its program.
 class Program : public QObject {
@@ -36,9 +37,12 @@ class HomeScreenTest : public QObject {
         QFile::link(InBuild("lib/libRecordingPlugin.so"), folder + "lib.so");
     }
 
+    /// Without a parent, a page would not show.
+    QQuickWindow window;
+
     /// A file of the screen, for the program.
-    static std::unique_ptr<QQuickItem> Create(const AllFacades &facades, Program &program,
-                                              const QString &file) {
+    std::unique_ptr<QQuickItem> Create(const AllFacades &facades, Program &program,
+                                       const QString &file) const {
         facades.engine->addImportPath("qrc:/");
         facades.engine->rootContext()->setContextProperty("printerScreen", &program);
         QQmlComponent component(facades.engine.get(),
@@ -46,6 +50,8 @@ class HomeScreenTest : public QObject {
         std::unique_ptr<QQuickItem> item(qobject_cast<QQuickItem *>(component.create()));
         if (!item)
             qWarning().noquote() << component.errorString();
+        else
+            item->setParentItem(window.contentItem());
         return item;
     }
 

@@ -90,7 +90,7 @@ TestScreen {
             const before = labelSize();
             const page = open(strip);
             touchText(page, "Print");
-            findPrompt(page).print();
+            findPrompt(page).printLabel();
             compare(labelSize(), row.smart ? before.replace("false", "true") : "4000 12000 true");
             // A second one would take the changed size for the user's.
             verify(!page.button.enabled);
@@ -106,7 +106,7 @@ TestScreen {
             const page = open(strip);
             touchText(page, "Print");
             Printer.set("FirmwareDriver/PrintOperations/IsPrinting", true);
-            findPrompt(page).print();
+            findPrompt(page).printLabel();
             for (const touches of [false, true]) {
                 if (touches)
                     touchText(page, "Print");

@@ -49,7 +49,7 @@ MenuListSingleLine {
     readonly property int confirmingPassword: 2
     readonly property int enteringPrinterKey: 3
     property int keyboardMode: checkingPassword
-    property alias kbd: keyboard.item
+    readonly property var kbd: keyboard.item
     readonly property alias isLocked: blocker.enabled
 
     readonly property string bullet: "\u2022  "

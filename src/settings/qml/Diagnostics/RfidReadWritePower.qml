@@ -1,4 +1,3 @@
-import QtQuick
 import KCControls
 import KCSupport
 import Settings

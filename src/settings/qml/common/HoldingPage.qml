@@ -1,4 +1,3 @@
-import QtQuick
 import KCSupport
 
 /// A step for which the printer holds still where the user's hands are. It lets go when the user has closed the

@@ -31,7 +31,7 @@ QtObject {
         delay.start();
     }
 
-    function print() {
+    function printStrip() {
         if (!isFree(facade))
             return end();
         printing = true;
@@ -57,7 +57,7 @@ QtObject {
     // The printer takes its time to read the new size of the label.
     readonly property Timer delay: Timer {
         interval: 500
-        onTriggered: root.print()
+        onTriggered: root.printStrip()
     }
 
     // The value of then: a short job may have begun and ended before the signal arrives here.
