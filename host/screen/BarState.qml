@@ -77,6 +77,8 @@ Item {
         id: notice
 
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        // By itself, it keeps the width of a button that is gone.
+        width: (item as Item)?.implicitWidth ?? 0
         height: KCStyle.getOptimumSize(27, 48)
         active: root.hasNotice
         sourceComponent: KCTouchTarget {

@@ -51,6 +51,7 @@ TestScreen {
             return [
                 { tag: "page", isOpen: true, texts: ["2 / 3", "job"], opens: [true, true] },
                 { tag: "page beside an error", isOpen: true, hasError: true, texts: [], opens: [true, false] },
+                { tag: "page after an error", isOpen: true, hasError: true, hasEnded: true, texts: ["2 / 3", "job"], opens: [true, true] },
                 { tag: "home screen, which tells the job itself", isOpen: false, texts: [], opens: [false, false] }
             ];
         }
@@ -63,6 +64,8 @@ TestScreen {
                 Printer.set(error, "Active");
                 tryVerify(() => KQMessagePresenter.activeMessage);
                 answer(KQMessagePresenter.oKButton());
+                if (row.hasEnded)
+                    Printer.set(error, "Inactive");
             }
             compare(["2 / 3", "job"].filter(text => findText(bar, text)), row.texts);
             const back = findChild(bar, "back");
