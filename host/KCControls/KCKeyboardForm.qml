@@ -141,6 +141,8 @@ Item {
             height: parent.height
             verticalAlignment: TextInput.AlignVCenter
             clip: true
+            // Also when the queue of jobs has lain over it, the next key takes the place of the old text.
+            persistentSelection: true
             color: KCStyle.mainTextBlack
             selectionColor: KCStyle.blue
             font { family: KCStyle.screenFont; pixelSize: KCStyle.titleTextPixelSize }
