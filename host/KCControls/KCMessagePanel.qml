@@ -12,7 +12,7 @@ Rectangle {
     /// Rows [code, text, enabled], left to right. The last one confirms.
     property var buttons: []
     /// The keys begin there.
-    readonly property real highest: 0.54 * (parent?.height ?? 0)
+    readonly property real highest: 0.55 * (parent?.height ?? 0)
     readonly property real heightWithoutText: title.height + body.anchors.topMargin + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
 
     signal answered(var code)
