@@ -13,6 +13,7 @@ Item {
 
     implicitWidth: label.implicitWidth + scrollBar.width + KCStyle.smallSpacingSize
     implicitHeight: label.implicitHeight
+    onTextChanged: area.contentY = 0
 
     Flickable {
         id: area

@@ -94,6 +94,15 @@ TestScreen {
     }
 
     Component {
+        id: scrollableText
+
+        KCScrollableText {
+            width: 300
+            height: 100
+        }
+    }
+
+    Component {
         id: busySign
 
         PopupWorkInProgress {
@@ -147,6 +156,14 @@ TestScreen {
             row.end(item);
             mouseClick(screen);
             compare(screen.log, row.log);
+        }
+
+        function test_eachTextBeginsAtItsTop() {
+            const item = createTemporaryObject(scrollableText, screen, { text: "old\n".repeat(20) });
+            const area = item.children[0];
+            area.contentY = 50;
+            item.text = "new\n".repeat(20);
+            compare(area.contentY, 0);
         }
 
         function test_promptPrintsTheLabelOfThePrinter_data() {
