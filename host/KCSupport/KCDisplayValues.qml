@@ -74,10 +74,11 @@ QtObject {
         return showsInches() ? KCSettings.unitInchShortDisplay : KCSettings.unitMillimeterShortDisplay;
     }
 
-    /// As the user has typed it: to the mil, or to a tenth of a millimetre.
+    /// As the user has typed it: the shortest number that leads back to the same mils.
     function milsToUIString(mils) {
-        const inches = mils / milsPerInch;
-        return String(Number(showsInches() ? inches.toFixed(3) : (inches * KCSettings.inchToMillimeter).toFixed(1)));
+        const whole = Math.round(mils);
+        const value = whole / milsPerInch * (showsInches() ? 1 : KCSettings.inchToMillimeter);
+        return String(Number([1, 2, 3].map(decimals => value.toFixed(decimals)).find(text => milsFromUI(text) === whole)));
     }
 
     function milsToUIStringWithUnits(mils) {
@@ -90,6 +91,10 @@ QtObject {
 
     function inchesFromUI(value) {
         return showsInches() ? Number(value) : Number(value) / KCSettings.inchToMillimeter;
+    }
+
+    function milsFromUI(value) {
+        return Math.round(inchesFromUI(value) * milsPerInch);
     }
 
     function isLabelSmart() {

@@ -11,6 +11,7 @@ TestScreen {
                 { tag: "whole inches", unit: KCEnums.inches, typed: "10", mils: 10000 },
                 { tag: "millimetres", unit: KCEnums.milliMeters, typed: "31.7", mils: 1248 },
                 { tag: "whole millimetres", unit: KCEnums.milliMeters, typed: "60", mils: 2362 },
+                { tag: "2 ¼ inches in millimetres", unit: KCEnums.milliMeters, typed: "57.15", mils: 2250 },
                 { tag: "negative", unit: KCEnums.milliMeters, typed: "-2.5", mils: -98 }
             ];
         }
@@ -20,7 +21,7 @@ TestScreen {
             const text = row.typed + (row.unit === KCEnums.inches ? " in" : " mm");
             compare(KCDisplayValues.milsToUIStringWithUnits(row.mils), text);
             compare(KCDisplayValues.inchesToUIStringWithUnits(row.mils / 1000), text);
-            compare(Math.round(KCDisplayValues.inchesFromUI(row.typed) * 1000), row.mils);
+            compare(KCDisplayValues.milsFromUI(row.typed), row.mils);
         }
 
         function test_labelAndRfidMode_data() {

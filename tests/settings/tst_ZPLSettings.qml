@@ -24,7 +24,7 @@ TestScreen {
             const {labelWidth, labelHeight, controlPrefix} = SettingsSettings;
             return [
                 { tag: "width", row: labelWidth, text: "3.125", maximum: 3125, value: "haldenLabelWidthMils", stored: 3125 },
-                { tag: "limit as shown in mm", row: labelWidth, mm: true, text: "76.3", maximum: 3002, value: "haldenLabelWidthMils", stored: 3002 },
+                { tag: "limit as shown in mm", row: labelWidth, mm: true, text: "76.25", maximum: 3002, value: "haldenLabelWidthMils", stored: 3002 },
                 { tag: "too wide", row: labelWidth, text: "3.001", value: "haldenLabelWidthMils", stored: 2126 },
                 { tag: "nothing", row: labelWidth, text: "0", value: "haldenLabelWidthMils", stored: 0 },
                 { tag: "as shown", row: labelWidth, value: "haldenLabelWidthMils", stored: 2126 },

@@ -84,12 +84,6 @@ MenuListDoubleLine {
         readonly property bool isLength: entry.maximum !== undefined
         readonly property string storedText: isLength ? KCDisplayValues.milsToUIString(entry.stored) : entry.stored
 
-        /// The stored length and the limit are meant as they are shown, which may be only a rounding.
-        function milsOf(text) {
-            return [entry.stored, entry.maximum].find(mils => KCDisplayValues.milsToUIString(mils) === text)
-                ?? Math.round(KCDisplayValues.inchesFromUI(text) * SettingsSettings.milsPerInch);
-        }
-
         objectName: "keypad"
         labelText: entry.prompt + KQLanguageSupport.retranslate
         inputMethodHints: isLength ? Qt.ImhFormattedNumbersOnly : Qt.ImhNone
@@ -97,8 +91,8 @@ MenuListDoubleLine {
         inputValidator: RegexValidator {
             regex: keypad.isLength ? /[0-9]+([.][0-9]+)?/ : /[`$*@!#%&()^~{}_+=:;"'<>?,.\/-]/
         }
-        currentTextValid: isInputValid(inputText) && (!isLength || milsOf(inputText) <= entry.maximum)
+        currentTextValid: isInputValid(inputText) && (!isLength || KCDisplayValues.milsFromUI(inputText) <= entry.maximum)
         enterOffReason: (isLength ? qsTr("At most %1").arg(KCDisplayValues.milsToUIStringWithUnits(entry.maximum)) : qsTr("One special character")) + KQLanguageSupport.retranslate
-        onSearch: value => entry.store(isLength ? milsOf(value) : value)
+        onSearch: value => entry.store(isLength ? KCDisplayValues.milsFromUI(value) : value)
     }
 }
