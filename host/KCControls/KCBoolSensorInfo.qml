@@ -13,7 +13,8 @@ KCTextSensorInfo {
         readonly property color lamp: root.monochrome ? KCStyle.secondaryDarkBlue : KCStyle.green
 
         anchors { right: parent.right; rightMargin: root.rightMargin; verticalCenter: parent.verticalCenter }
-        width: root.indicatorSize / 2
+        // Half a pixel would give the disc corners.
+        width: Math.round(root.indicatorSize / 2)
         height: width
         radius: width / 2
         color: root.sensorState ? lamp : KCStyle.transparent
