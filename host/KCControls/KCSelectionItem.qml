@@ -73,6 +73,7 @@ KCTouchTarget {
 
         anchors { right: arrow.left; rightMargin: KCStyle.normalSpacingSize; verticalCenter: parent.verticalCenter }
         text: root.modelData.value ?? ""
+        horizontalAlignment: Text.AlignRight
         color: valueTarget.visible ? KCStyle.blue : KCStyle.darkerGray
     }
 
