@@ -1,10 +1,13 @@
 #include "framework/KQPluginManager.h"
 
 #include "common/FileNames.h"
+#include "common/OpenRegular.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "framework/KQAppManager.h"
 #include "property/AppSettings.h"
+
+#include <QFile>
 
 /// A library that misses a function is refused. It would end the program where it calls it.
 static constexpr QLibrary::LoadHints Hints =
@@ -118,6 +121,15 @@ std::shared_ptr<QPluginLoader> KQPluginManager::CreateQPluginLoader(const QStrin
     return loader;
 }
 
+/// A library ends in the table of its sections, never in zeros. One that was copied by half may,
+/// and would end the program.
+static bool IsCutOff(const QString &library) {
+    const QByteArray zeros(64, '\0');
+    QFile file(library);
+    return OpenRegular(file) && file.seek(std::max<qint64>(0, file.size() - zeros.size())) &&
+           file.readAll() == zeros;
+}
+
 KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) {
     PluginDetails details;
     {
@@ -127,6 +139,10 @@ KQPluginManager::Created KQPluginManager::LoadAndCreate(const QString &appName) 
             return {};
         record->loader = CreateQPluginLoader(appName, record->pluginPath);
         details = *record;
+    }
+    if (IsCutOff(details.loader->fileName())) {
+        qWarning().noquote() << "Cannot load" << appName + ": its library is cut off";
+        return {};
     }
     auto *plugin = qobject_cast<KQPluginInterface *>(details.loader->instance());
     if (!plugin) {

@@ -139,13 +139,23 @@ private slots:
                  QStringList({"Create ;" + InRoot("/Store/ZEKOApps//First"), "Init"}));
     }
 
-    void RefusesALibraryThatMissesAFunction() {
+    void RefusesALibraryThatWouldEndTheProgram_data() {
+        QTest::addColumn<QString>("library");
+        QTest::addColumn<QString>("warning");
+        QTest::newRow("misses a function") << InBuild("lib/libBrokenPlugin.so") << "NobodyHasIt";
+        const QByteArray whole = Read(InBuild("lib/libRecordingPlugin.so"));
+        const QByteArray half = whole.left(whole.size() / 2);
+        Write(InRoot("/half.so"), half + QByteArray(whole.size() - half.size(), '\0'));
+        QTest::newRow("copied by half") << InRoot("/half.so") << "cut off";
+    }
+
+    void RefusesALibraryThatWouldEndTheProgram() {
+        QFETCH(QString, library);
+        QFETCH(QString, warning);
         const QJsonObject always{{"pluginType", "LoadAlways"}};
-        AddApp("/Store/ZEKOApps", "Broken", always, "libPlugin.so",
-               InBuild("lib/libBrokenPlugin.so"));
+        AddApp("/Store/ZEKOApps", "Broken", always, "libPlugin.so", library);
         AddApp("/Store/ZEKOApps", "Fine", always);
-        QTest::ignoreMessage(QtWarningMsg,
-                             QRegularExpression("^Cannot load Broken: .*NobodyHasIt"));
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot load Broken: .*" + warning));
         QCOMPARE(Host().Calls(), QStringList("Create ;" + InRoot("/Store/ZEKOApps//Fine")));
     }
 
