@@ -40,7 +40,10 @@ bool JobStream::Begin(const std::string &parent) {
     data.PagesPerCopy = pages;
     data.NumberOfPages = pages * std::max(data.Copies, 1u);
     FileOperation::DeleteDirectory(data.JobPath, true, {}); // What an earlier try has left.
-    return (FileOperation::MakeDirectory(data.JobPath) &&
+    // Without the folders above: one in the place of a stick that is gone would be taken for it.
+    std::error_code failure;
+    std::filesystem::create_directory(parent, failure);
+    return (std::filesystem::create_directory(data.JobPath, failure) &&
             JSONJobMetaData::WriteMetaData(data.JobPath, data)) ||
            GiveUp("the job cannot be stored");
 }

@@ -48,6 +48,23 @@ class SimulatorJobsTest : public QObject {
                 !FileOperation::Exists(spoolFolder + "/" + name));
     }
 
+    /// A job as other programs send it, with one page of those that it tells.
+    static void SendStream(const QByteArray &type, const QByteArray &id, int pages) {
+        const auto record = [](const QByteArray &json) {
+            QByteArray length(4, '\0');
+            qToLittleEndian(static_cast<quint32>(json.size()), length.data());
+            return QByteArray(16, 'i') + length + json;
+        };
+        const QByteArray stream =
+            record(R"({"JobID":")" + id + R"(","JobName":"Test","JobType":")" + type +
+                   R"(","NumberOfPages":)" + QByteArray::number(pages) + "}") +
+            record(R"({"PageNumber":0,"Pages":{}})");
+        const int socket = ConnectLocalSocket(
+            StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
+        QCOMPARE(write(socket, stream.data(), stream.size()), stream.size());
+        close(socket);
+    }
+
     /// The next changes of the followed properties, as "PrintJobStatus=Printing" and so on.
     static QStringList Next(ServiceClient &listener, int count) {
         QStringList changes;
@@ -477,20 +494,7 @@ private slots:
         QFETCH(QString, labelsPrinted);
         QFETCH(QByteArray, log);
         PrinterService printer;
-        const auto record = [](const QByteArray &json) {
-            QByteArray length(4, '\0');
-            qToLittleEndian(static_cast<quint32>(json.size()), length.data());
-            return QByteArray(16, 'i') + length + json;
-        };
-        const QByteArray stream =
-            record(R"({"JobID":")" + id + R"(","JobName":"Test","JobType":")" + type +
-                   R"(","NumberOfPages":)" + QByteArray::number(pages) + "}") +
-            record(R"({"PageNumber":0,"Pages":{}})");
-        const int socket = ConnectLocalSocket(
-            StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
-        QCOMPARE(write(socket, stream.data(), stream.size()), stream.size());
-        close(socket);
-
+        SendStream(type, id, pages);
         QTRY_VERIFY(printer.Log().contains(log));
         QTRY_COMPARE(printer.Get(FirmwareDriver, AnalyticsLifetime, LifetimeLabelsPrinted),
                      labelsPrinted);
@@ -498,6 +502,16 @@ private slots:
         QTRY_COMPARE(FileOperation::Exists(store + "/abc/TransferDone"), stored);
         QCOMPARE(FileOperation::GetFullPathRecursiveDirectoryListing(store).size(),
                  stored ? 4u : 0u);
+    }
+
+    /// The application takes a folder in its place for the stick.
+    void StreamMakesNoStick() {
+        PrinterService printer;
+        const std::string stick = StringOperation::WStringToUtf8(PlatformStrings::Devices::UsbPath);
+        printer.Set(JobHandler, PrintOperations, PathToStoredJobs, stick + "/JobStore");
+        SendStream("Store", "abc", 1);
+        QTRY_VERIFY(printer.Log().contains("cannot be stored"));
+        QVERIFY(!FileOperation::Exists(stick));
     }
 
     /// The application asks for one label when a design arrives and for all when it is printed.
