@@ -286,7 +286,7 @@ bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {
 
 void AnalyticsParser::StartExport(Export order) {
     if (isExporting->GetValue())
-        return;
+        return order.tell(false);
     isExporting->SetValue(true);
     waitingExport = std::make_shared<Export>(std::move(order));
     if (waitingExport->deletesLogs && !isReading->GetValue() && !HasReadAllLogs())

@@ -52,7 +52,7 @@ public:
         std::function<void(bool isDone)> tell;
     };
     /// The same in the background: a stick may hang. Where the logs are to be deleted, it waits
-    /// until all are read, and they stay when others came meanwhile. Does nothing while there is an
+    /// until all are read, and they stay when others came meanwhile. Fails while there is another
     /// export.
     void StartExport(Export order);
     std::wstring GetLogPath() const;

@@ -156,7 +156,9 @@ private slots:
         const uint listed = facade->totalErrorEntries();
         facade->startExport("listed.csv", KQAnalyticsParser::KeepLogFiles);
         QVERIFY(facade->isExporting());
-        QTRY_COMPARE(ended.size(), 1);
+        facade->startExport("second.csv", KQAnalyticsParser::KeepLogFiles);
+        QTRY_COMPARE(ended.size(), 2);
+        QCOMPARE(ended.takeFirst(), (QVariantList{"second.csv", false}));
         QCOMPARE(ended.takeFirst(), (QVariantList{"listed.csv", true}));
         QVERIFY(!facade->isExporting());
         QCOMPARE(Read(stick + "/listed.csv").count('\n'), listed + 1);
