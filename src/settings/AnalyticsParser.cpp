@@ -250,13 +250,13 @@ static std::string CsvField(std::string text) {
     return '"' + text + '"';
 }
 
-/// A line for each error, behind the names of the columns.
+/// A line for each error, without its end, behind the names of the columns.
 QList<QByteArray> AnalyticsParser::CsvLines() const {
-    QList<QByteArray> lines{"Error Name,DateTime\n"};
+    QList<QByteArray> lines{"Error Name,DateTime"};
     for (const Log &log : logs)
         for (auto error = log.rbegin(); error != log.rend(); ++error)
             lines += QByteArray::fromStdString(CsvField(*error->errorName) + "," +
-                                               error->ReadableTime() + "\n");
+                                               error->ReadableTime());
     return lines;
 }
 
@@ -266,18 +266,15 @@ static bool WriteCsv(const std::string &fileName, QList<QByteArray> lines) {
     const std::string path =
         StringOperation::WStringToUtf8(AppSettings::USBVolume1()) + "/" + fileName;
     // The earlier file may be all that is left of errors that the printer has deleted since. What a
-    // link leads to is none.
+    // link leads to is none. A spreadsheet has its own ends of lines.
     const QSet<QByteArray> known(lines.begin(), lines.end());
     QFile earlier(QString::fromStdString(path));
-    if (!QFileInfo(earlier).isSymLink() && OpenRegular(earlier))
-        for (QByteArray line = earlier.readLine(); !line.isEmpty(); line = earlier.readLine())
-            if (!known.contains(line))
+    if (!QFileInfo(earlier).isSymLink() &&
+        OpenRegular(earlier, QIODevice::ReadOnly | QIODevice::Text))
+        for (const QByteArray &line : earlier.readAll().split('\n'))
+            if (!line.isEmpty() && !known.contains(line))
                 lines += line;
-    const auto write = [&lines](QFileDevice &file) {
-        return std::ranges::all_of(
-            lines, [&](const QByteArray &line) { return file.write(line) == line.size(); });
-    };
-    return ReplaceFile(path, write) && SyncFile(path);
+    return ReplaceFile(path, (lines.join('\n') + '\n').toStdString()) && SyncFile(path);
 }
 
 bool AnalyticsParser::ExportErrorLogsToCsv(const std::string &fileName) const {

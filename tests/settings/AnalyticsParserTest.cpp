@@ -129,6 +129,11 @@ private slots:
                                     "Ribbon Stall Error,03/02/2026 12:30:00\n"));
         QVERIFY(!facade->exportToCsv("../errors.csv", KQAnalyticsParser::KeepLogFiles));
 
+        // Saved by a spreadsheet.
+        Write(file, QByteArray(exported).replace("\n", "\r\n"));
+        QVERIFY(facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
+        QCOMPARE(Read(file), exported);
+
         // A link on the stick neither shows nor changes what the printer holds.
         const QString own = logs.filePath("own");
         Write(own, "own\n");
