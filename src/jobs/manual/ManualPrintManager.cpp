@@ -55,19 +55,12 @@ void ManualPrintManager::LoadLastJob() {
     ShowCurrentJob();
 }
 
-bool ManualPrintManager::IsPaused() const {
-    return pauseQueue->GetValue() || promptJobDelete->GetValue() || promptAllJobsDelete->GetValue();
-}
-
 static bool IsKnown(const std::string &partNumber) {
     return !partNumber.empty() &&
            partNumber != FirmwareDriver::SubstratePrinterProperties::SubstratePartNumber.value;
 }
 
-bool ManualPrintManager::IsHeldForLabels() const {
-    const Job job = CurrentJob();
-    if (!job || IsPaused() || testPrintMode->GetValue() || wrapOnlyMode->GetValue())
-        return false;
+bool ManualPrintManager::NeedsApproval(const Job &job) const {
     const std::string loaded = substratePartNumber->GetValue();
     if (!showWrongLabelWarning->GetValue() || !IsKnown(loaded) || !IsKnown(job->mediaPartNumber) ||
         !NeedsOtherLabels(job->mediaPartNumber, job->disableMediaPartNumberMatch, loaded,
@@ -77,21 +70,25 @@ bool ManualPrintManager::IsHeldForLabels() const {
     return approved != std::pair(job, loaded);
 }
 
-std::wstring ManualPrintManager::PageToPrint() const {
+std::pair<std::wstring, bool> ManualPrintManager::PageToPrint() const {
     const Job job = CurrentJob();
-    return ManualPrintRules::PageToPrint(
-        job.get(), nextPage->GetValue(),
-        {testPrintMode->GetValue(), wrapOnlyMode->GetValue(), IsPaused() || IsHeldForLabels()});
+    ManualPrintRules::Modes modes{testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
+                                  pauseQueue->GetValue() || promptJobDelete->GetValue() ||
+                                      promptAllJobsDelete->GetValue()};
+    const bool isAsked =
+        job && !modes.testPrint && !modes.wrapOnly && !modes.paused && NeedsApproval(job);
+    modes.paused |= isAsked;
+    return {ManualPrintRules::PageToPrint(job.get(), nextPage->GetValue(), modes), isAsked};
 }
 
 void ManualPrintManager::SetCurrentPrintPage() {
     // A cycle may end as the user pauses. Whoever tells the printer last looks once more.
-    std::wstring page;
+    std::pair<std::wstring, bool> told;
     do {
-        page = PageToPrint();
-        pageToPrintPathName->SetValue(StringOperation::WStringToUtf8(page));
-        asksForOtherLabels->SetValue(IsHeldForLabels());
-    } while (page != PageToPrint() || asksForOtherLabels->GetValue() != IsHeldForLabels());
+        told = PageToPrint();
+        pageToPrintPathName->SetValue(StringOperation::WStringToUtf8(told.first));
+        asksForOtherLabels->SetValue(told.second);
+    } while (told != PageToPrint());
 }
 
 void ManualPrintManager::DoCurrentPageChanged() {
@@ -137,7 +134,8 @@ void ManualPrintManager::DoCurrentJobChanged() {
 }
 
 void ManualPrintManager::CheckLabels() {
-    if (asksForOtherLabels->GetValue() != IsHeldForLabels())
+    // Else a new roll would give a paused printer the test label, which the pause has taken back.
+    if (asksForOtherLabels->GetValue() != PageToPrint().second)
         SetCurrentPrintPage();
 }
 

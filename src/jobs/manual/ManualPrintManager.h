@@ -125,11 +125,10 @@ private:
     void OnNewPrintJobReceived();
 
     void QueueArrival(const std::shared_ptr<PrintJobInfo> &job);
-    std::wstring PageToPrint() const;
+    /// And whether the user is asked first: nothing but the loaded labels holds the current job.
+    std::pair<std::wstring, bool> PageToPrint() const;
     void SetCurrentPrintPage();
-    bool IsPaused() const;
-    /// Nothing but the loaded labels keeps the current job from printing.
-    bool IsHeldForLabels() const;
+    bool NeedsApproval(const Job &job) const;
     void ShowCurrentJob();
     void Advance(const Label &printed);
     void End(const Job &job, ManualPrintRules::Closing closing);
