@@ -3,6 +3,7 @@
 #include <QPainter>
 #include <QThreadPool>
 
+#include <atomic>
 #include <cmath>
 #include <future>
 
@@ -98,6 +99,13 @@ QImage Rendering::DrawLabels(const UDF::Design &design, const std::vector<int> &
         pool.reserveThread();
         return row;
     });
-    pool.start([task] { (*task)(); });
+    // The thread sanitizer does not see how Qt hands the task over. It sees this.
+    std::atomic_flag isHandedOver;
+    isHandedOver.test_and_set();
+    pool.start([&] {
+        isHandedOver.test();
+        // A copy: the task still ends when its result is there.
+        (*std::shared_ptr(task))();
+    });
     return task->get_future().get();
 }
