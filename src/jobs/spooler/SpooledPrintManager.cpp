@@ -64,7 +64,7 @@ void SpooledPrintManager::AddPropertyCallbacks(const std::shared_ptr<SpooledPrin
     Watch(self, currentPrintingPageNumber, &This::OnCurrentPrintingPageNumberUpdated);
     Watch(self, currentPagePrinted, &This::OnCurrentPagePrintedChanged);
     Watch(self, cancelPrintJobByIndex, &This::OnCancelPrintJobByIndexChanged);
-    Watch(self, preferences->printStyle, &This::OnPrintStyleChanged);
+    Watch(self, preferences->printStyle, &This::ShowPrintStyle);
     Watch(self, nextPage, [](This &self) { self.updatePageRequest->SetValue(true); });
     Watch(self, twxNextPageUpdated, &This::OnTwxNextPageUpdated);
     if (!mediaGatekeeper)
@@ -207,17 +207,12 @@ void SpooledPrintManager::SetCurrentJobPrintStyle(std::uint32_t style) {
     preferences->printOnDemandToggle->SetValue(style == PrintStyle::PrintOnDemand);
 }
 
-/// Label by label, when the setting or the job's own record says so.
-void SpooledPrintManager::ShowHowNextJobPrints() {
-    const bool isOnDemand = JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle ==
-                            PrintStyle::PrintOnDemand;
-    SetCurrentJobPrintStyle(isOnDemand ? PrintStyle::PrintOnDemand
-                                       : preferences->printStyle->GetValue());
-}
-
-void SpooledPrintManager::OnPrintStyleChanged() {
-    if (printJobStatus->GetValue().empty())
-        ShowHowNextJobPrints();
+/// As the current job's own record says, since the printer goes by that. Without a job the setting
+/// shows.
+void SpooledPrintManager::ShowPrintStyle() {
+    const std::wstring folder = queue->GetJobPathAt(0);
+    SetCurrentJobPrintStyle(folder.empty() ? preferences->printStyle->GetValue()
+                                           : JSONJobMetaData::ReadMetaData(folder).PrintStyle);
 }
 
 void SpooledPrintManager::SwitchToPrintOnDemand(std::uint32_t page) {
@@ -326,15 +321,9 @@ void SpooledPrintManager::OnCurrentPrintJobIDChanged() {
     const bool hasBegun = isAtWork && queue->AskForStatus(job).value_or(job.status) !=
                                           PrintStatusToString(PrintStatus::PrintPending);
     Track([&](PageTracker &tracker) { tracker.StartJob(labels, isAtWork && !hasBegun); });
+    ShowPrintStyle();
     if (hasBegun)
-        TakeOverJob();
-    else
-        ShowHowNextJobPrints();
-}
-
-void SpooledPrintManager::TakeOverJob() {
-    SetCurrentJobPrintStyle(JSONJobMetaData::ReadMetaData(queue->GetJobPathAt(0)).PrintStyle);
-    OnCurrentPrintingPageNumberUpdated();
+        OnCurrentPrintingPageNumberUpdated();
 }
 
 void SpooledPrintManager::OnPrintJobStatusChanged() {
@@ -373,7 +362,7 @@ void SpooledPrintManager::OnCurrentPrintJobCompleted() {
     // Else a pause of the next job would be taken for the one that the switch waits for.
     switchingPrintStyleToPrintAll->SetValue(false);
     Track([](PageTracker &tracker) { tracker.EndJob(); });
-    ShowHowNextJobPrints();
+    ShowPrintStyle();
 }
 
 void SpooledPrintManager::OnCurrentPrintingPageNumberUpdated() {

@@ -162,7 +162,6 @@ private:
     std::wstring GetDestinationPath(const std::wstring &source) const;
 
     void OnCurrentPrintJobIDChanged();
-    void TakeOverJob();
     void OnPrintJobStatusChanged();
     void OnCurrentPrintJobCompleted();
     void OnCurrentPrintJobPaused();
@@ -170,7 +169,6 @@ private:
     void OnCurrentPrintingPageNumberUpdated();
     void OnCurrentPagePrintedChanged();
     void OnCancelPrintJobByIndexChanged();
-    void OnPrintStyleChanged();
     void OnSubstrateModeChanged();
     void OnJobReceived();
     void OnRunAppActiveChanged();
@@ -186,7 +184,7 @@ private:
     void HidePageNumbers();
 
     void SetCurrentJobPrintStyle(std::uint32_t style);
-    void ShowHowNextJobPrints();
+    void ShowPrintStyle();
     void SwitchToPrintOnDemand(std::uint32_t page);
     void SwitchToPrintAll(std::uint32_t page);
     void UpdateCurrentMetaDataFile(PrintStyle style, std::uint32_t page) const;

@@ -492,31 +492,38 @@ private slots:
         QCOMPARE(screen.Printed(), printed);
     }
 
-    /// Also when the setting has changed since the job was sent.
-    void JobStopsBehindEachLabelWhereTheUserWantsThat_data() {
+    /// The screen shows how the job prints, also when the setting has changed since it was sent.
+    void JobPrintsAsItWasSent_data() {
+        QTest::addColumn<uint>("style");
         QTest::addColumn<uint>("styleByThen");
-        QTest::newRow("still") << uint(PrintingPreferences::PrintOnDemand);
-        QTest::newRow("no more") << uint(PrintingPreferences::PrintAll);
+        const uint all = PrintingPreferences::PrintAll, one = PrintingPreferences::PrintOnDemand;
+        QTest::newRow("label by label") << one << one;
+        QTest::newRow("label by label, switched off") << one << all;
+        QTest::newRow("in one go, switched on") << all << one;
     }
-    void JobStopsBehindEachLabelWhereTheUserWantsThat() {
+    void JobPrintsAsItWasSent() {
+        QFETCH(const uint, style);
         QFETCH(const uint, styleByThen);
         Screen screen;
         const auto &wanted = screen.manager->preferences->printStyle;
-        wanted->SetValue(PrintingPreferences::PrintOnDemand);
-        QVERIFY(screen.manager->IsCurrentPrintStyleOnDemand());
+        const auto &shown = screen.manager->currentJobPrintStyle;
+        wanted->SetValue(style);
+        QCOMPARE(shown->GetValue(), style);
         screen.Add("refused", 1, "OTHER");
         screen.Add("three", 3);
         QTRY_VERIFY(screen.manager->IsAsking() && screen.queue->NumJobs() == 2);
         wanted->SetValue(styleByThen);
+        QCOMPARE(shown->GetValue(), style);
         screen.AnswerForOtherLabels(false);
-        for (const int printed : {1, 2}) {
+        for (int printed = 1; style == PrintingPreferences::PrintOnDemand && printed < 3;
+             ++printed) {
             QTRY_VERIFY(screen.IsStatus("Print Paused") && screen.Printed() == printed);
-            QTRY_VERIFY(screen.manager->IsCurrentPrintStyleOnDemand());
+            QTRY_COMPARE(shown->GetValue(), style);
             screen.manager->Print(screen.manager->nextPage->GetValue());
         }
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 3);
-        QTRY_COMPARE(screen.manager->currentJobPrintStyle->GetValue(), styleByThen);
+        QTRY_COMPARE(shown->GetValue(), styleByThen);
     }
 
     void PauseAtLastLabelPrintsItOnce() {
