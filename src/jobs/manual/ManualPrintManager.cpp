@@ -73,8 +73,7 @@ bool ManualPrintManager::NeedsApproval(const Job &job) const {
 std::pair<std::wstring, bool> ManualPrintManager::PageToPrint() const {
     const Job job = CurrentJob();
     ManualPrintRules::Modes modes{testPrintMode->GetValue(), wrapOnlyMode->GetValue(),
-                                  pauseQueue->GetValue() || promptJobDelete->GetValue() ||
-                                      promptAllJobsDelete->GetValue()};
+                                  pauseQueue->GetValue() || IsAskingToDelete()};
     const bool isAsked =
         job && !modes.testPrint && !modes.wrapOnly && !modes.paused && NeedsApproval(job);
     modes.paused |= isAsked;
@@ -201,10 +200,13 @@ void ManualPrintManager::Advance(const Label &printed) {
         return nextPage->SetValue(*next);
     // Also for those who go on where a job stopped.
     job->CurrentPage(next.value_or(0));
-    // The user is asked about the current job alone.
-    if (!next)
-        End(job, isCurrent ? ManualPrintRules::WhenClosed(*preferences, *job)
-                           : ManualPrintRules::WhenKept(*preferences, *job));
+    // The job of a question stays for its answer.
+    const bool isAsking = IsAskingToDelete();
+    if (next || (isAsking && queue->GetJob(PlaceToDelete()) == job))
+        return;
+    // The user is asked about the current job alone, and about one at a time.
+    End(job, isCurrent && !isAsking ? ManualPrintRules::WhenClosed(*preferences, *job)
+                                    : ManualPrintRules::WhenKept(*preferences, *job));
 }
 
 bool ManualPrintManager::RegenerationNeeded(const std::shared_ptr<PrintJobInfo> &job) const {

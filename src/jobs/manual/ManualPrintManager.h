@@ -128,6 +128,9 @@ private:
     /// And whether the user is asked first: nothing but the loaded labels holds the current job.
     std::pair<std::wstring, bool> PageToPrint() const;
     void SetCurrentPrintPage();
+    bool IsAskingToDelete() const {
+        return promptJobDelete->GetValue() || promptAllJobsDelete->GetValue();
+    }
     bool NeedsApproval(const Job &job) const;
     void ShowCurrentJob();
     void Advance(const Label &printed);

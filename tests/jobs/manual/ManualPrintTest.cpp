@@ -204,10 +204,21 @@ private slots:
             << 3u << 2u
             << "ClosePrintJobWhenComplete EnablePrintQueue ResumePrintJobAtLastLabelNumber"
             << nothing << "b/0 of ba";
-        QTest::newRow("user is asked")
-            << 3u << 2u
-            << "ClosePrintJobWhenComplete DeletePrintJobWhenClosed PromptForDeleteConfirmation"
-            << nothing << " of ab";
+        // Nothing prints until the answer.
+        const QString asks =
+            "ClosePrintJobWhenComplete DeletePrintJobWhenClosed PromptForDeleteConfirmation";
+        QTest::newRow("user is asked") << 3u << 2u << asks << nothing << " of ab";
+        QTest::newRow("user is asked already")
+            << 3u << 2u << asks
+            << Event([](const Printer &printer) { printer.printManager->CloseCurrentJob(); })
+            << " of ab";
+        QTest::newRow("user is asked about another job")
+            << 3u << 2u << asks
+            << Event([](const Printer &printer) { printer.printManager->CloseJob(1); }) << " of b";
+        QTest::newRow("user is asked about all jobs")
+            << 3u << 2u << asks
+            << Event([](const Printer &printer) { printer.printManager->CancelAllJobs(); })
+            << " of b";
         QTest::newRow("paused") << 3u << 0u << "" << Event([](const Printer &printer) {
             printer.printManager->pauseQueue->SetValue(true);
         }) << "a/1 of ab";
