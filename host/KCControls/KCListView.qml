@@ -4,30 +4,14 @@ import QtQuick
 ListView {
     id: root
 
-    // A ListView begins anew with each model.
+    // A ListView begins anew with each model. The user stays where he was.
     function fill(rows) {
-        keepPlace(first => {
-            model = rows;
-            return first;
-        });
-    }
-
-    /// "change" takes the place of the first row in sight, which then stays there, and gives its new one or -1. A list at
-    /// its top stays there.
-    function keepPlace(change) {
         const first = atYBeginning ? -1 : indexAt(0, contentY);
-        if (first < 0) {
-            change(first);
-            positionViewAtBeginning();
+        const hidden = first < 0 ? 0 : contentY - itemAtIndex(first).y;
+        model = rows;
+        if (first < 0)
             return;
-        }
-        const hidden = contentY - itemAtIndex(first).y;
-        const place = change(first);
-        forceLayout();
-        // A list that rolls would stop.
-        if (place < 0 || itemAtIndex(place)?.y === contentY - hidden)
-            return;
-        positionViewAtIndex(place, ListView.Beginning);
+        positionViewAtIndex(first, ListView.Beginning);
         contentY += hidden;
         returnToBounds();
     }

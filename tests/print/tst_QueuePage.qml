@@ -107,6 +107,25 @@ TestScreen {
             compare(Printer.get(ended) !== "", row.closes);
         }
 
+        /// Its list begins with the second "twice".
+        function test_rowsStayWhereAJobWaitsTwice_data() {
+            return [
+                { tag: "the last one leaves", paths: ["twice", "b", "c", "twice", "d", "e"], first: 3 },
+                { tag: "one above leaves", paths: ["twice", "c", "twice", "d", "e", "f"], first: 2 },
+                { tag: "one passes several", paths: ["twice", "e", "b", "c", "twice", "d", "f"], first: 4 }
+            ];
+        }
+
+        /// Else a finger would take another job out of the queue.
+        function test_rowsStayWhereAJobWaitsTwice(row) {
+            const list = findChild(page, "jobs");
+            list.show(["twice", "b", "c", "twice", "d", "e", "f"]);
+            list.positionViewAtIndex(3, ListView.Beginning);
+            list.show(row.paths);
+            compare(row.paths.map((_, place) => list.model.get(place).path), row.paths);
+            compare(list.indexAt(0, list.contentY), row.first);
+        }
+
         /// An application may know no place where it stood before.
         function test_currentJobIsFoundByItsPath() {
             compare(KCCurrentJob.placeInQueue(KQPrintQueueManager.object.jobPathAt(0)), 0);
