@@ -13,6 +13,7 @@
 #include "property/Watch.h"
 
 #include <filesystem>
+#include <unistd.h>
 
 static std::wstring PathIn(const Bound<StringProperty> &property) {
     return StringOperation::WStringFromUtf8(property->GetValue());
@@ -126,6 +127,14 @@ void StoredPrintJobsManager::PurgeUnpackedJobs() const {
         else
             FileOperation::DeleteFile(path);
     }
+}
+
+bool StoredPrintJobsManager::WantsExternalStore() const {
+    if (!externalJobStore->GetValue() || !externalUSBAvailable->GetValue())
+        return false;
+    // What is sent to a locked stick would be lost.
+    const std::string volume = FileOperation::GetDirectory(externalJobStorePath->GetValue());
+    return access(volume.c_str(), W_OK) == 0;
 }
 
 void StoredPrintJobsManager::SetJobStorePath() {

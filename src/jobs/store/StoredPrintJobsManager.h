@@ -12,7 +12,8 @@
 #include "jobs/store/StoredPrintJobMonitor.h"
 
 /// The folders in which jobs are stored, and the list that is made of them. New jobs go into the
-/// printer, or onto the USB volume while the user wants that and there is one; both are listed.
+/// printer, or onto the USB volume while the user wants that and there is one that takes them; both
+/// are listed.
 class StoredPrintJobsManager : public PrinterModel,
                                public std::enable_shared_from_this<StoredPrintJobsManager> {
 public:
@@ -106,9 +107,7 @@ public:
 private:
     void PurgeIncompleteJobs(const std::wstring &store);
     void PurgeUnpackedJobs() const;
-    bool WantsExternalStore() const {
-        return externalJobStore->GetValue() && externalUSBAvailable->GetValue();
-    }
+    bool WantsExternalStore() const;
     void SetJobStorePath();
     void MSDNotificationCallback(const std::wstring &volume, bool isMounted);
     void GenerateStoredPrintJobsList();

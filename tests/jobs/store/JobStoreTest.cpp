@@ -2,12 +2,25 @@
 #include "support/TestJobStore.h"
 #include "support/TestMain.h"
 
+#include <cerrno>
+#include <fcntl.h>
 #include <filesystem>
 #include <fstream>
 #include <sstream>
 #include <sys/stat.h>
+#include <unistd.h>
 
 static const std::string Internal = TestJobStore::Internal, External = TestJobStore::External;
+
+static std::atomic<bool> isStickLocked = false;
+
+/// A superuser, who runs the tests, may write wherever there is no such lock.
+extern "C" int access(const char *path, int mode) noexcept {
+    if (!isStickLocked || mode != W_OK)
+        return faccessat(AT_FDCWD, path, mode, 0);
+    errno = EROFS;
+    return -1;
+}
 
 /// Which jobs the printer has, whatever happens to their folders.
 class JobStoreTest : public QObject {
@@ -49,6 +62,7 @@ class JobStoreTest : public QObject {
 private slots:
     void cleanup() {
         printer.reset();
+        isStickLocked = false;
         QTRY_COMPARE(TaskQueue::Busy(), 0);
         for (const char *folder : {"/Store", "/media", "/JobStore"})
             FileOperation::DeleteDirectory(RootPath(std::string(folder)), true, {});
@@ -282,6 +296,15 @@ private slots:
         FileOperation::DeleteDirectory(RootPath(std::string("/media/usb1")), true, {});
         QTRY_COMPARE(path(), RootPath(Internal));
         QTRY_COMPARE(printer->Names(), QStringList("here"));
+    }
+
+    /// Else they would be lost.
+    void JobsForALockedStickStayInThePrinter() {
+        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        isStickLocked = true;
+        Start();
+        printer->store->externalJobStore->SetValue(true);
+        QCOMPARE(printer->store->pathToStoredJobs->GetValue(), RootPath(Internal));
     }
 
     void DummyJobsHideAllOthers() {
