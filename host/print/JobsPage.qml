@@ -20,7 +20,7 @@ PrintPage {
     function showJobs() {
         const known = list.paths;
         jobs.setFilterFlags(jobs.AllFilesFlag);
-        list.show(jobs.object?.pathNamesAt(jobs.getFilteredFileIndicies()) ?? []);
+        list.show(jobs.getFilteredPaths());
         // Only in sight can it be touched in place of another. What the list begins with, the user has opened.
         const newcomer = Array.from(list.contentItem.children).find(row => row.path && row.y >= list.contentY && !known.includes(row.path));
         if (newcomer && known.length > 0)
@@ -34,10 +34,6 @@ PrintPage {
         jobs.sortFiles(newestFirst);
     }
 
-    function isDesign(place) {
-        return jobs.object.jobSourceAt(place).endsWith("UDF");
-    }
-
     /// A damaged job has lost its name: that of its folder stands in.
     function nameAt(place) {
         return jobs.object.fileNameAt(place) || jobs.object.pathNameAt(place).split("/").pop();
@@ -45,7 +41,7 @@ PrintPage {
 
     /// One design is drawn at a time, and one file imported. Of a damaged job nothing would be printed.
     function canPrint(place) {
-        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(jobs.twxFileIsProcessing && isDesign(place)) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
+        return takesJobs && jobs.object.fileNameAt(place) !== "" && !(jobs.twxFileIsProcessing && jobs.object.isDesignAt(place)) && !(jobs.importing && !jobs.object.isDirectoryAt(place));
     }
 
     /// Bindings name queueChanges, to hear of them.
@@ -103,7 +99,7 @@ PrintPage {
         if (isTemplate)
             showDynamicItem("template", Qt.resolvedUrl("TemplatePage.qml"), root).show(jobs.object.fileNameAt(place), file);
         else
-            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, isDesign(place) ? file : "");
+            showDynamicItem("job", Qt.resolvedUrl("JobPage.qml"), root).show(root, path, jobs.object.isDesignAt(place) ? file : "");
     }
 
     /// Ends a search before it closes the page.
@@ -194,7 +190,7 @@ PrintPage {
             folder: root.jobs.object.folderAt(place)
             label: root.pictureAt(place)
             isOnStick: root.jobs.object.isOnStick(path)
-            isTemplate: root.jobs.object.jobSourceAt(place) === "TWK"
+            isTemplate: root.jobs.object.isTemplateAt(place)
             canPrint: root.canPrint(place)
             isQueued: root.isQueued(place, root.queueChanges)
             onClicked: root.open(path)

@@ -5,10 +5,14 @@
 
 #include <algorithm>
 
+bool IsTemplate(const PrintJobInfo &job) {
+    return job.jobSource == JobMetaDataContainer::TWKSourceName;
+}
+
 bool IsDesign(const PrintJobInfo &job) {
     using Data = JobMetaDataContainer;
     return job.jobSource == Data::UDFSourceName || job.jobSource == Data::ValidatedUDFSourceName ||
-           job.jobSource == Data::TWKSourceName;
+           IsTemplate(job);
 }
 
 std::wstring DesignFileOf(const std::wstring &folder, const std::wstring &jobName) {

@@ -2,6 +2,9 @@
 
 #include "jobs/store/PrintJobInfo.h"
 
+/// Whether a job is filled in before it prints.
+bool IsTemplate(const PrintJobInfo &job);
+
 /// Whether a job's labels can be drawn anew, from its design or template.
 bool IsDesign(const PrintJobInfo &job);
 

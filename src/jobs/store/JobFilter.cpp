@@ -6,7 +6,7 @@ static unsigned KindOf(const std::string &source) {
         return JobFilter::Twx;
     if (source == Data::TWKSourceName)
         return JobFilter::Twk;
-    // "TWX" are the labels of a design as the computer has drawn them.
+    // "TWX" are the labels of a design or template, drawn already.
     if (source == Data::TWXSourceName || source == Data::PRNSourceName)
         return JobFilter::Prn;
     if (source == Data::ZPLSourceName)

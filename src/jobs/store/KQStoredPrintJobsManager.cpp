@@ -82,6 +82,14 @@ QVariantList KQStoredPrintJobsManager::getFilteredFileIndicies() const {
     return places;
 }
 
+QVariantList KQStoredPrintJobsManager::getFilteredPaths() const {
+    QVariantList paths;
+    for (const auto &job : Shown())
+        if (JobFilter::Passes(*job, filterFlags))
+            paths.append(QString::fromStdWString(job->path));
+    return paths;
+}
+
 void KQStoredPrintJobsManager::selected(int i, bool value) {
     const auto store = model.Get();
     const auto job = store && i >= 0 ? store->list->At(static_cast<std::size_t>(i)) : nullptr;
@@ -160,9 +168,7 @@ bool KQStoredPrintJobsManager::areAllSelectedJobsProcessed() const {
 }
 
 bool KQStoredPrintJobsManager::isSelectedJobATemplate() const {
-    return std::ranges::any_of(Chosen(), [](const auto &job) {
-        return job->jobSource == JobMetaDataContainer::TWKSourceName;
-    });
+    return std::ranges::any_of(Chosen(), [](const auto &job) { return IsTemplate(*job); });
 }
 
 QString KQStoredPrintJobsManager::getProcessedTWXFileExtension() const {
@@ -212,6 +218,10 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
     }
     JobStoreScan::Jobs ready;
     for (const auto &job : jobs) {
+        if (IsScript(job)) {
+            store->fileNameOfScriptToPrint->SetValue(StringOperation::WStringToUtf8(job->path));
+            continue;
+        }
         if (!IsDrawnFirst(job)) {
             ready.push_back(job);
             continue;
@@ -237,19 +247,13 @@ void KQStoredPrintJobsManager::Print(JobStoreScan::Jobs jobs) {
 }
 
 void KQStoredPrintJobsManager::AddToQueue(const JobStoreScan::Jobs &jobs) {
+    if (jobs.empty())
+        return;
     const auto store = model.Get();
-    bool isAdded = false;
     for (const auto &job : jobs)
-        if (IsScript(job)) {
-            store->fileNameOfScriptToPrint->SetValue(StringOperation::WStringToUtf8(job->path));
-        } else {
-            store->queue->AddJob(job);
-            isAdded = true;
-        }
-    if (isAdded) {
-        Q_EMIT printJobAdded();
-        Q_EMIT fileListChanged();
-    }
+        store->queue->AddJob(job);
+    Q_EMIT printJobAdded();
+    Q_EMIT fileListChanged();
 }
 
 void KQStoredPrintJobsManager::addToPrintQueue() {

@@ -81,6 +81,8 @@ public:
     Q_INVOKABLE QString getSelectedFullFilePath() const;
     /// The places of the jobs that pass the filter.
     Q_INVOKABLE QVariantList getFilteredFileIndicies() const;
+    /// Their paths in one call: thousands would stop the screen.
+    Q_INVOKABLE QVariantList getFilteredPaths() const;
     Q_INVOKABLE void setFilterFlags(uint flags) { filterFlags = flags; }
     Q_INVOKABLE void reportFileOpenError(PrintEngine::UDF::OpenErrorTypes errorType,
                                          const QString &missingFonts);

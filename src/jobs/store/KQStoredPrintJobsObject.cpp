@@ -1,9 +1,6 @@
 #include "jobs/store/KQStoredPrintJobsObject.h"
 
-#include "common/FileNames.h"
-#include "engine/PlatformStrings.h"
-
-#include <QVariant>
+#include "jobs/store/DesignFile.h"
 
 std::shared_ptr<PrintJobInfo> KQStoredPrintJobsObject::JobAt(int i) const {
     const auto store = model.Get();
@@ -91,6 +88,10 @@ QString KQStoredPrintJobsObject::jobSourceAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdString(job.jobSource); });
 }
 
+bool KQStoredPrintJobsObject::isDesignAt(int i) const { return Of(i, IsDesign); }
+
+bool KQStoredPrintJobsObject::isTemplateAt(int i) const { return Of(i, IsTemplate); }
+
 bool KQStoredPrintJobsObject::isDirectoryAt(int i) const {
     return Of(i, [](const auto &job) { return FileOperation::IsDirectory(job.path); });
 }
@@ -99,19 +100,12 @@ QString KQStoredPrintJobsObject::pathNameAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.path); });
 }
 
-QVariantList KQStoredPrintJobsObject::pathNamesAt(const QVariantList &places) const {
-    QVariantList paths;
-    for (const QVariant &place : places)
-        paths.append(pathNameAt(place.toInt()));
-    return paths;
-}
-
 QString KQStoredPrintJobsObject::folderAt(int i) const {
     return Of(i, [](const auto &job) { return QString::fromStdWString(job.folderOnStick); });
 }
 
 bool KQStoredPrintJobsObject::isOnStick(const QString &path) const {
-    return IsOnVolume(path.toStdString(), PlatformStrings::Devices::UsbRootPath.native());
+    return StoredPrintJobsManager::IsOnStick(path.toStdWString());
 }
 
 int KQStoredPrintJobsObject::placeOf(const QString &path) const {

@@ -31,13 +31,13 @@ public:
     Q_INVOKABLE uint widthInMilsAt(int i) const;
     Q_INVOKABLE uint directorySizeBytesAt(int i) const;
     Q_INVOKABLE QString jobSourceAt(int i) const;
+    /// Whether its labels are drawn as it prints; also true for a template.
+    Q_INVOKABLE bool isDesignAt(int i) const;
+    Q_INVOKABLE bool isTemplateAt(int i) const;
     Q_INVOKABLE bool isDirectoryAt(int i) const;
     Q_INVOKABLE QString pathNameAt(int i) const;
-    /// In one call: thousands would stop the screen.
-    Q_INVOKABLE QVariantList pathNamesAt(const QVariantList &places) const;
     /// Of a file on the stick: another folder may have one of the same name.
     Q_INVOKABLE QString folderAt(int i) const;
-    /// Whether a job lies on a USB volume.
     Q_INVOKABLE bool isOnStick(const QString &path) const;
     /// Or -1. To look for it place by place may miss it, since others arrive at any moment.
     Q_INVOKABLE int placeOf(const QString &path) const;

@@ -83,11 +83,15 @@ static bool IsFresh(const std::wstring &folder) {
     return age >= age.zero() && age < std::chrono::minutes(1);
 }
 
+bool StoredPrintJobsManager::IsOnStick(const std::wstring &path) {
+    return IsOnVolume(StringOperation::WStringToUtf8(path),
+                      PlatformStrings::Devices::UsbRootPath.native());
+}
+
 /// Such a link may lead to the folders of the printer, which are no jobs.
 static bool IsLinkOnStick(const std::wstring &path) {
     std::error_code error;
-    return IsOnVolume(StringOperation::WStringToUtf8(path),
-                      PlatformStrings::Devices::UsbRootPath.native()) &&
+    return StoredPrintJobsManager::IsOnStick(path) &&
            std::filesystem::is_symlink(FilePath(path).path, error);
 }
 

@@ -104,6 +104,9 @@ public:
         return JobStoreScan::Complete(folder);
     }
 
+    /// Whether a job lies on a USB volume.
+    static bool IsOnStick(const std::wstring &path);
+
 private:
     void PurgeIncompleteJobs(const std::wstring &store);
     void PurgeUnpackedJobs() const;

@@ -147,6 +147,8 @@ private slots:
             names += page->property("object").value<KQStoredPrintJobsObject *>()->fileNameAt(
                 place.toInt());
         QCOMPARE(names.join(", "), shown);
+        QCOMPARE(QVariant(page->getFilteredPaths()).toStringList(),
+                 QStringList(names).replaceInStrings(QRegularExpression("^"), "/"));
     }
 
     void JobsPrintInTheOrderOfTheirChoice() {
