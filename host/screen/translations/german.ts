@@ -1922,7 +1922,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Discard this label. If the printer does not repeat it, print it again.</source>
-        <translation>Etikett aussortieren. Kommt es nicht von selbst noch einmal, neu drucken.</translation>
+        <translation>Etikett aussortieren. Wiederholt der Drucker es nicht, neu drucken.</translation>
     </message>
     <message>
         <source>Switch the printer off and on. If the error returns, contact technical support.</source>
@@ -2046,7 +2046,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>Insert labels, close the printer and wait until printing has ended.</source>
-        <translation>Etiketten einlegen, Drucker schließen und warten, bis nichts druckt.</translation>
+        <translation>Etiketten einlegen, Drucker schließen und warten, bis der Druck beendet ist.</translation>
     </message>
     <message>
         <source>Check the password, the certificates and the addresses.</source>
