@@ -3,6 +3,7 @@
 #include "engine/StringOperation.h"
 #include "jobs/queue/NeedsDrawing.h"
 #include "jobs/queue/NeedsOtherLabels.h"
+#include "jobs/store/DesignFile.h"
 #include "properties/SystemManager.h"
 #include "property/Watch.h"
 
@@ -266,7 +267,7 @@ void ManualPrintManager::OnNewPrintJobReceived() {
 void ManualPrintManager::QueueArrival(const std::shared_ptr<PrintJobInfo> &job) {
     const std::uint32_t promised = addNextNewJobToQueue->GetValue();
     // The texts of a template are samples until somebody fills it in.
-    if (promised == 0 && job->jobSource == JobMetaDataContainer::TWKSourceName)
+    if (promised == 0 && IsTemplate(*job))
         return;
     if (!ManualPrintRules::TakesArrival(*preferences, promised, queue->Empty()))
         return;
