@@ -82,7 +82,7 @@ public:
     }
 
     /// From a place in the list, between 0 and 1.
-    double LongestFrame(double place, const std::function<void()> &begin, int arrivals) {
+    double LongestFrame(double place, int arrivals, const std::function<void()> &begin) {
         auto *list = page->findChild<QQuickItem *>("jobs");
         const auto number = [list](const char *name) { return list->property(name).toDouble(); };
         const auto end = [&] {
@@ -151,12 +151,9 @@ int main(int argc, char **argv) {
     std::printf("%-34s %8s %8s %6s\n", "ms", "ours", "bare", "ratio");
     Print("opens", quietest(open), bare);
     const auto arrive = [&](const char *where, double place) {
-        const double quiet = quietest([&] {
-            return list.LongestFrame(
-                place, [] {}, 0);
-        });
+        const double quiet = quietest([&] { return list.LongestFrame(place, 0, [] {}); });
         const auto store = [&] { StoreJob(many, jobs++); };
-        Print(where, quietest([&] { return list.LongestFrame(place, store, 1); }), quiet);
+        Print(where, quietest([&] { return list.LongestFrame(place, 1, store); }), quiet);
     };
     arrive("arrival at the top", 0);
     arrive("in the middle", 0.5);

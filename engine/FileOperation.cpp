@@ -43,7 +43,7 @@ std::uint32_t FileOperation::GetFileSize(const FilePath &path) {
 }
 
 std::tm FileOperation::GetFileTime(const FilePath &path, int) {
-    struct stat status {};
+    struct stat status = {};
     std::tm time{};
     if (stat(path.path.c_str(), &status) == 0)
         localtime_r(&status.st_mtime, &time);

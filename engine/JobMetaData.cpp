@@ -103,7 +103,7 @@ JSONJobMetaData::JSONJobMetaData(JsonImporterExporter &header) : data(Read(heade
 
 /// False when there is no readable file. Tells also when it was written.
 static bool ReadFile(const FilePath &folder, JobMetaDataContainer &data, std::tm &written) {
-    struct stat status {};
+    struct stat status = {};
     const int file = OpenRegular(FileIn(folder).c_str(), status);
     if (file < 0)
         return false;

@@ -236,8 +236,8 @@ VOXLServerAgent::Connection::TakeAhead(const std::string &component, const std::
     const auto known = remotes.find(KeyOf(component, group, name));
     if (known == remotes.end() || !known->second.ahead)
         return {};
-    Ahead texts = *std::exchange(known->second.ahead, {});
-    std::string value = *std::exchange(known->second.news, {});
+    Ahead texts = std::exchange(known->second.ahead, {}).value_or(Ahead());
+    std::string value = std::exchange(known->second.news, {}).value_or("");
     return PropertyGetResponse(
         {component, component, group, std::move(texts.groupText), name, std::move(texts.nameText)},
         std::move(value), PropertyGetStatus::Successful);
@@ -404,7 +404,7 @@ void VOXLServerAgent::Connection::SetOwn(const Notice &notice) {
         if (entry != published.end())
             property = entry->second.property;
     }
-    if (property)
+    if (property && notice.value)
         property->SetValueFromString(*notice.value);
     // The service waits for an answer also when the property was withdrawn meanwhile.
     SendChange(notice.own, property.get(), notice.id);
@@ -412,7 +412,7 @@ void VOXLServerAgent::Connection::SetOwn(const Notice &notice) {
 
 void VOXLServerAgent::Connection::Apply(const Notice &notice) {
     const auto copy = CopyFor(notice);
-    if (!copy)
+    if (!copy || !notice.value)
         return;
     copy->SetValueFromString(*notice.value);
 
@@ -430,7 +430,7 @@ std::shared_ptr<Property> VOXLServerAgent::Connection::CopyFor(const Notice &not
     if (notice.id != remote.openSet)
         return nullptr;
     remote.openSet = 0;
-    if (!notice.value || (notice.id && *notice.value == remote.sent && remote.copyHasSent))
+    if (notice.id && notice.value == remote.sent && remote.copyHasSent)
         return nullptr;
     return remote.copy.lock();
 }

@@ -18,16 +18,17 @@ public:
     void On(const std::string &group, const std::string &name, Reaction reaction) {
         constexpr bool ownFailure =
             std::is_invocable_v<Reaction, Component &, bool> || std::is_invocable_v<Reaction, bool>;
-        Register(group, name, ownFailure, [this, reaction](bool succeeds) mutable {
-            if constexpr (std::is_invocable_v<Reaction, Component &, bool>)
-                reaction(*this, succeeds);
-            else if constexpr (std::is_invocable_v<Reaction, bool>)
-                reaction(succeeds);
-            else if constexpr (std::is_invocable_v<Reaction, Component &>)
-                reaction(*this);
-            else
-                reaction();
-        });
+        Register(group, name, ownFailure,
+                 [this, reaction = std::move(reaction)](bool succeeds) mutable {
+                     if constexpr (std::is_invocable_v<Reaction, Component &, bool>)
+                         reaction(*this, succeeds);
+                     else if constexpr (std::is_invocable_v<Reaction, bool>)
+                         reaction(succeeds);
+                     else if constexpr (std::is_invocable_v<Reaction, Component &>)
+                         reaction(*this);
+                     else
+                         reaction();
+                 });
     }
 
     /// Times count from the start of the reaction. A new start of the same command ends them; with

@@ -106,6 +106,6 @@ void DesignRenderer::DrawPages(std::uint32_t page) {
     if (application.IsOffered(PrintOperations, TWXNextPageUpdated))
         application.Set(PrintOperations, TWXNextPageUpdated, page);
     // Other clients have their turn between two labels.
-    application.After(
-        0ms, [=, this] { DrawPages(page + 1); }, &drawing);
+    const auto drawNext = [=, this] { DrawPages(page + 1); };
+    application.After(0ms, drawNext, &drawing);
 }

@@ -65,9 +65,7 @@ PrintSpooler::PrintSpooler(Component &service, Component &touchScreen, Component
                 return;
             // Once, also when it is told twice: the answer to a second question would be taken for
             // that to the next check's.
-            patience = std::make_unique<QObject>();
-            spooler.After(
-                20ms, [this, question] { Begin(question); }, patience.get());
+            BeginAfter(20ms, question);
         });
     }
 
@@ -176,7 +174,7 @@ void PrintSpooler::Drop(const std::string &name) {
     if (place == jobs.end())
         return;
     const bool wasFirst = place == jobs.begin();
-    const Job job = *place;
+    const Job job = std::move(*place);
     jobs.erase(place);
     FileOperation::DeleteDirectory(job.folder, true, {});
     if (spooler.Text(job.name, ExternalPrintJobStatus) != "Print Complete")
@@ -225,6 +223,12 @@ void PrintSpooler::Move(const std::string &command, int places) {
                 !spooler.Flag(PrintOperations, PrintQueueReordered));
 }
 
+void PrintSpooler::BeginAfter(std::chrono::milliseconds time, Step next) {
+    patience = std::make_unique<QObject>();
+    const auto begin = [this, next] { Begin(next); };
+    spooler.After(time, begin, patience.get());
+}
+
 void PrintSpooler::Begin(Step next) {
     step = next;
     patience.reset();
@@ -236,9 +240,7 @@ void PrintSpooler::Begin(Step next) {
         if (!spooler.Flag(PrintOperations, LaunchRunAppOnJobReceived) ||
             !application.IsOffered(PrintOperations, LaunchRunAppOnJobReceived))
             return Begin(Step::AskForMedia);
-        patience = std::make_unique<QObject>();
-        spooler.After(
-            5000ms, [this] { Begin(Step::AskForMedia); }, patience.get());
+        BeginAfter(5000ms, Step::AskForMedia);
         application.Set(PrintOperations, LaunchRunAppOnJobReceived, true);
         break;
     // An application that has ended orders its checks anew when it is back.

@@ -32,6 +32,8 @@ private:
     void UpdatePositions();
 
     void Begin(Step next);
+    /// Unless another step begins before.
+    void BeginAfter(std::chrono::milliseconds time, Step next);
     void PrintJob();
     /// Resumes the present job. On other labels than before it is checked like a new one.
     void GoOn(std::function<void()> resume);

@@ -108,8 +108,8 @@ void Simulator::Restart() {
     server.Close();
     for (const auto &client : clients)
         client->End();
-    After(
-        1000ms, [this] { Listen(); }, &timers);
+    const auto listen = [this] { Listen(); };
+    After(1000ms, listen, &timers);
 }
 
 void Simulator::Keep(PropertyEntry &entry) {

@@ -12,7 +12,7 @@ void EndOnSignals(QCoreApplication &application) {
     const auto *notifier = new QSocketNotifier(signalled, QSocketNotifier::Read, &application);
     QObject::connect(notifier, &QSocketNotifier::activated, &application, &QCoreApplication::quit);
 
-    struct sigaction action {};
+    struct sigaction action = {};
     action.sa_handler = [](int) { eventfd_write(signalled, 1); };
     action.sa_flags = SA_RESETHAND | SA_RESTART;
     for (const int signal : {SIGTERM, SIGINT})

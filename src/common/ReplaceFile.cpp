@@ -43,9 +43,9 @@ bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &
 }
 
 bool ReplaceFile(const std::string &path, std::string_view content) {
-    const auto size = static_cast<qint64>(content.size());
-    return ReplaceFile(path,
-                       [&](QFileDevice &file) { return file.write(content.data(), size) == size; });
+    const char *const data = content.data();
+    const auto size = std::ssize(content);
+    return ReplaceFile(path, [=](QFileDevice &file) { return file.write(data, size) == size; });
 }
 
 bool WriteCopy(QFileDevice &target, const std::string &source) {

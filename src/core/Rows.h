@@ -38,8 +38,8 @@ std::shared_ptr<Model> MakeModel(const Manager &manager, const Client &client) {
     if constexpr (requires { Model::Create(manager, client); })
         return Model::Create(manager, client);
     else {
-        static_assert(
-            !requires { &Model::tasks; }, "It needs a Create that uses TaskQueue::Hold.");
+        constexpr bool hasTasks = requires { &Model::tasks; };
+        static_assert(!hasTasks, "It needs a Create that uses TaskQueue::Hold.");
         return std::make_shared<Model>(manager, client);
     }
 }

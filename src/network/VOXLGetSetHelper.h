@@ -10,7 +10,7 @@ namespace VOXLGetSetHelper {
 template <typename P, typename V>
 V GetPropertyValue(const std::weak_ptr<P> &property, std::type_identity_t<V> otherwise) {
     const auto held = property.lock();
-    return held ? V(held->GetValue()) : otherwise;
+    return held ? V(held->GetValue()) : std::move(otherwise);
 }
 
 /// Runs the property's callbacks on this thread; the printer gets nothing.

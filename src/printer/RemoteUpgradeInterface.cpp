@@ -31,6 +31,8 @@ void RemoteUpgradeInterface::OnFileTransferStatusChanged() {
     case Failed:
         End(transferFailed);
         break;
+    default:
+        break;
     }
 }
 

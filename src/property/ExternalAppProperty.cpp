@@ -16,13 +16,12 @@ std::mutex &EmulatingPropertyMutex() {
 }
 
 template <typename P, typename V>
-ExternalAppProperty<P, V>::ExternalAppProperty(V value, std::shared_ptr<VOXLServerAgent> agent,
-                                               const std::shared_ptr<PropertyManager> &manager,
-                                               std::string component, std::string name,
-                                               std::string nameString, std::string group,
-                                               std::string groupString, bool subscribe,
-                                               unsigned timeoutMs,
-                                               EmulatingRegistration registration)
+ExternalAppProperty<P, V>::ExternalAppProperty(
+    V value, std::shared_ptr<VOXLServerAgent> agent,
+    const std::shared_ptr<PropertyManager> &manager, const std::string &component,
+    const std::string &name, const std::string &nameString, const std::string &group,
+    const std::string &groupString, bool subscribe, unsigned timeoutMs,
+    EmulatingRegistration registration)
     : agent(std::move(agent)) {
     const std::string own = AppSettings::GetInstance()->GetComponentIdentifier();
     const std::string localName = GenerateEmulatingProperty(component, name);
@@ -56,8 +55,8 @@ ExternalAppProperty<P, V>::ExternalAppProperty(V value, std::shared_ptr<VOXLServ
 template <typename P, typename V>
 ExternalAppProperty<P, V>::ExternalAppProperty(std::shared_ptr<VOXLServerAgent> agent,
                                                const std::shared_ptr<PropertyManager> &manager,
-                                               std::string component, std::string name,
-                                               std::string group)
+                                               const std::string &component,
+                                               const std::string &name, const std::string &group)
     : agent(std::move(agent)) {
     const std::string own = AppSettings::GetInstance()->GetComponentIdentifier();
     const std::string localName = GenerateEmulatingProperty(component, name);

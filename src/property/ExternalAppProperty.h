@@ -26,15 +26,17 @@ public:
     /// The value is that of a stand-in made here. Without a manager nobody else sees it.
     ExternalAppProperty(
         V value, std::shared_ptr<VOXLServerAgent> agent,
-        const std::shared_ptr<PropertyManager> &manager, std::string component, std::string name,
-        std::string nameString, std::string group, std::string groupString, bool subscribe = true,
+        const std::shared_ptr<PropertyManager> &manager, const std::string &component,
+        const std::string &name, const std::string &nameString, const std::string &group,
+        const std::string &groupString, bool subscribe = true,
         unsigned timeoutMs = AppSettings::GetInstance()->ExternalPropertySubscriptionTimeoutMS(),
         EmulatingRegistration registration = EmulatingRegistration::Plain);
 
     /// Binds what is there, without asking the printer service. It may hold nothing.
     ExternalAppProperty(std::shared_ptr<VOXLServerAgent> agent,
-                        const std::shared_ptr<PropertyManager> &manager, std::string component,
-                        std::string name, std::string group);
+                        const std::shared_ptr<PropertyManager> &manager,
+                        const std::string &component, const std::string &name,
+                        const std::string &group);
 
     /// What the binding works on now; may be empty.
     std::shared_ptr<P> WorkingProperty() const;

@@ -62,7 +62,7 @@ protected:
         const auto held = ExternalAppProperty<P, ValueOf<P>>(client, manager, ComponentOf(row),
                                                              row.name, row.group)
                               .WorkingProperty();
-        return held ? held->GetValue() : otherwise;
+        return held ? held->GetValue() : std::move(otherwise);
     }
 
     const std::shared_ptr<PropertyManager> manager;

@@ -11,8 +11,9 @@ void Watch(const std::shared_ptr<Owner> &owner, const std::shared_ptr<P> &proper
     if (!property)
         return;
     // The property keeps the callback for ever, so it must not keep the owner alive.
-    property->AddCallback([weakOwner = std::weak_ptr(owner), reaction](const auto &) {
-        if (const auto owner = weakOwner.lock())
-            std::invoke(reaction, *owner);
-    });
+    property->AddCallback(
+        [weakOwner = std::weak_ptr(owner), reaction = std::move(reaction)](const auto &) {
+            if (const auto owner = weakOwner.lock())
+                std::invoke(reaction, *owner);
+        });
 }

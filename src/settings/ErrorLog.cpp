@@ -13,9 +13,9 @@ static constexpr std::size_t TimeDigits = 14;
 
 static std::int64_t ParseTime(std::string_view text) {
     std::int64_t time = 0;
-    const char *end = text.data() + TimeDigits;
+    const char *begin = text.data(), *end = begin + TimeDigits;
     if (text.size() < TimeDigits || text.front() == '-' ||
-        std::from_chars(text.data(), end, time).ptr != end)
+        std::from_chars(begin, end, time).ptr != end)
         return LogDetails::NoTime;
     return time;
 }

@@ -196,21 +196,17 @@ class SimulatorReactionsTest : public QObject {
         const auto text = [](const Change &change) {
             return QString::fromStdString(change.name + " = " + change.value);
         };
-        for (const Change &change : expected) {
-            const auto next = listener.NextChange();
-            QVERIFY2(next, change.name.c_str());
-            QCOMPARE(text(*next), text(change));
-        }
+        const auto next = [&] { return listener.NextChange().value_or(Change()); };
+        for (const Change &change : expected)
+            QCOMPARE(text(next()), text(change));
         if (outcome == std::string("success"))
             return;
         // No other reaction takes as long as an upgrade: whatever else there is to tell comes
         // first.
         Choose(printer, upgrade(TriggerFirmwareUpgrade, "true"), "success");
         QVERIFY(Set(printer, upgrade(TriggerFirmwareUpgrade, "true")));
-        for (auto next = listener.NextChange(); next != end; next = listener.NextChange()) {
-            QVERIFY(next);
-            QVERIFY2(next->component == UpgradeLauncher, qPrintable(text(*next)));
-        }
+        for (Change told = next(); told != end; told = next())
+            QVERIFY2(told.component == UpgradeLauncher, qPrintable(text(told)));
     }
 
 private slots:
@@ -246,11 +242,8 @@ private slots:
         for (const std::vector<std::string> &told :
              {std::vector<std::string>{"3"}, std::vector<std::string>{"0", "3"}}) {
             printer.Set(FirmwareDriver, CalibrationRoutine, ManualModeSensorCalibrationState, "3");
-            for (const std::string &value : told) {
-                const auto change = listener.NextChange();
-                QVERIFY(change);
-                QCOMPARE(change->value, value);
-            }
+            for (const std::string &value : told)
+                QCOMPARE(listener.NextChange().value_or(Change()).value, value);
         }
     }
 

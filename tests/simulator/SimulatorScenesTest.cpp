@@ -31,9 +31,8 @@ private slots:
              {"HeadOpen=true", "MediaDetectionInvalid=true", "MediaTofSensorBlocked=false",
               "SubstrateMode=0", "SubstrateWidth=2000", "MediaTofSensorBlocked=true",
               "SubstrateMode=3", "HeadOpen=false", "MediaDetectionInvalid=false"}) {
-            const auto change = listener.NextChange();
-            QVERIFY(change);
-            QCOMPARE(change->name + "=" + change->value, std::string(expected));
+            const auto change = listener.NextChange().value_or(ServiceClient::Change());
+            QCOMPARE(change.name + "=" + change.value, std::string(expected));
         }
         QVERIFY(!printer.Play("new-moon"));
         QVERIFY(!printer.Play("new-roll", {"widht=2000"}));
@@ -157,7 +156,10 @@ private slots:
     void DamagedStateIsPutAside() {
         QFETCH(QByteArray, content);
         const QString state = InRoot("/run/state.json");
-        { const PrinterService before; }
+        {
+            // The first printer of a test begins without a state.
+            const PrinterService before;
+        }
         Write(state, content);
         PrinterService printer;
         QCOMPARE(printer.Get(SystemManager, General, ClearTextAdminPassword), "");

@@ -9,8 +9,11 @@ IPAddress::IPAddress(const std::string &text) {
     const char *position = text.data();
     const char *const end = position + text.size();
     for (unsigned i = 0; i < parts.size(); ++i) {
-        if (i > 0 && (position == end || *position++ != '.'))
-            return;
+        if (i > 0) {
+            if (position == end || *position != '.')
+                return;
+            ++position;
+        }
         const auto [next, error] = std::from_chars(position, end, parts[i]);
         if (error != std::errc())
             return;

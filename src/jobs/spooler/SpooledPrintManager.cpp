@@ -283,7 +283,7 @@ void SpooledPrintManager::OnCancelPrintJobByIndexChanged() {
 
 // The current job's labels
 
-template <typename Event> void SpooledPrintManager::Track(Event event) {
+template <typename Event> void SpooledPrintManager::Track(const Event &event) {
     const PageTracker::Pages before{nextPage->GetValue(), resumePage->GetValue(),
                                     printJobPages->GetValue(), labelInPreviewPrinted->GetValue()};
     PageTracker::Pages after;

@@ -179,7 +179,7 @@ private:
     bool IsPeeledByHand() const;
     PageTracker::Situation Situation() const;
     /// Tells the tracker what happened and shows what follows.
-    template <typename Event> void Track(Event event);
+    template <typename Event> void Track(const Event &event);
     void UpdatePageNumbers();
     void HidePageNumbers();
 

@@ -99,42 +99,29 @@ private slots:
         QTest::addColumn<Change>("change");
         QTest::addColumn<QString>("jobs");
         QTest::addColumn<QString>("told");
-        const auto row = [](const char *name, Change change, const char *jobs, const char *told) {
+        const auto row = [](const char *name, const char *jobs, const char *told, Change change) {
             QTest::newRow(name) << change << jobs << told;
         };
-        row(
-            "second up", [](ManualPrintQueue &queue) { queue.MoveJobUp(1); }, "bac",
-            "current queue ");
-        row(
-            "third up", [](ManualPrintQueue &queue) { queue.MoveJobUp(2); }, "acb", "queue ");
-        row(
-            "first up", [](ManualPrintQueue &queue) { queue.MoveJobUp(0); }, "abc", "");
-        row(
-            "none up", [](ManualPrintQueue &queue) { queue.MoveJobUp(3); }, "abc", "");
-        row(
-            "first down", [](ManualPrintQueue &queue) { queue.MoveJobDown(0); }, "bac",
-            "current queue ");
-        row(
-            "last down", [](ManualPrintQueue &queue) { queue.MoveJobDown(2); }, "abc", "");
-        row(
-            "first cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(0); }, "bc",
-            "current queue ");
-        row(
-            "last cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(2); }, "ab", "queue ");
-        row(
-            "none cancelled", [](ManualPrintQueue &queue) { queue.CancelJob(5); }, "abc", "");
-        row(
-            "all cancelled", [](ManualPrintQueue &queue) { queue.CancelAllJobs(); }, "",
-            "current queue ");
-        row(
-            "stick left", [](ManualPrintQueue &queue) { queue.CancelAllExternalJobs(); }, "b",
-            "current queue ");
-        row(
-            "last one ordered", [](ManualPrintQueue &queue) { queue.AddJobFront(queue.GetJob(2)); },
-            "cab", "current queue ");
-        row(
-            "same name added", [](ManualPrintQueue &queue) { queue.AddJob(queue.GetJob(0)); },
-            "abca", "queue ");
+        row("second up", "bac", "current queue ",
+            [](ManualPrintQueue &queue) { queue.MoveJobUp(1); });
+        row("third up", "acb", "queue ", [](ManualPrintQueue &queue) { queue.MoveJobUp(2); });
+        row("first up", "abc", "", [](ManualPrintQueue &queue) { queue.MoveJobUp(0); });
+        row("none up", "abc", "", [](ManualPrintQueue &queue) { queue.MoveJobUp(3); });
+        row("first down", "bac", "current queue ",
+            [](ManualPrintQueue &queue) { queue.MoveJobDown(0); });
+        row("last down", "abc", "", [](ManualPrintQueue &queue) { queue.MoveJobDown(2); });
+        row("first cancelled", "bc", "current queue ",
+            [](ManualPrintQueue &queue) { queue.CancelJob(0); });
+        row("last cancelled", "ab", "queue ", [](ManualPrintQueue &queue) { queue.CancelJob(2); });
+        row("none cancelled", "abc", "", [](ManualPrintQueue &queue) { queue.CancelJob(5); });
+        row("all cancelled", "", "current queue ",
+            [](ManualPrintQueue &queue) { queue.CancelAllJobs(); });
+        row("stick left", "b", "current queue ",
+            [](ManualPrintQueue &queue) { queue.CancelAllExternalJobs(); });
+        row("last one ordered", "cab", "current queue ",
+            [](ManualPrintQueue &queue) { queue.AddJobFront(queue.GetJob(2)); });
+        row("same name added", "abca", "queue ",
+            [](ManualPrintQueue &queue) { queue.AddJob(queue.GetJob(0)); });
     }
     void QueueTellsItsChanges() {
         using Change = void (*)(ManualPrintQueue &);

@@ -363,6 +363,9 @@ private slots:
                 labels -= jobs[0] - printed;
                 screen->manager->CloseCurrentJob();
                 QTRY_COMPARE(screen->queue->NumJobs(), 1u);
+                break;
+            default:
+                QFAIL("no such event");
             }
             QTRY_VERIFY(HasStopped(screen->manager->printJobStatus->GetValue()) &&
                         !screen->queue->Empty());

@@ -38,7 +38,7 @@ class JobStoreTest : public QObject {
 
     /// Whether this program waits for the end of the job that arrives there. Only the kernel tells.
     static bool IsAwaited(const std::wstring &folder) {
-        struct stat file {};
+        struct stat file = {};
         stat(StringOperation::WStringToUtf8(folder).c_str(), &file);
         const std::string inode = QString::asprintf(" ino:%lx ", file.st_ino).toStdString();
         for (const auto &entry : std::filesystem::directory_iterator("/proc/self/fdinfo")) {
