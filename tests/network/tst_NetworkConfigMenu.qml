@@ -79,6 +79,8 @@ TestScreen {
             verify(findText(page, "DHCP") !== null);
             Printer.set(adapter + "SubmittedConfigStatus", false);
             compare(KQNetworkInterface.configInProgress, false);
+            tryCompare(KQMessagePresenter, "title", "Network Not Set Up");
+            answer("OK");
         }
 
         function test_ports_data() {
