@@ -72,8 +72,8 @@ static void Remove(const fs::path &folder) {
         std::vector<fs::path> unlocked;
         if (!fs::is_symlink(folder))
             List(folder, unlocked);
-    } catch (const fs::filesystem_error &error) {
-        ignored = error.code(); // What is left then stays locked, and removing it tells.
+    } catch (const fs::filesystem_error &) {
+        // What is left then stays locked, and removing it tells.
     }
     fs::remove_all(folder, ignored);
 }
