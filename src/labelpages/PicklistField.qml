@@ -10,7 +10,7 @@ KCTouchTarget {
     required property var field
     property string shownText: field.fieldHint
     property bool isAnswered: false
-    /// What a keyboard or a scanner has typed. Enter takes it for an answer, if it is one.
+    /// What a keyboard or a scanner has typed, until it is taken for an answer or refused.
     property string typed: ""
     /// How wide the open list is.
     property int maxModelWidth: 0
@@ -44,7 +44,6 @@ KCTouchTarget {
     }
 
     function closeCombo() {
-        typed = "";
         setHovered(false, currentHighlightIndex);
         currentHighlightIndex = 0;
         isOpen = false;
@@ -69,7 +68,6 @@ KCTouchTarget {
     }
 
     function highlight(index) {
-        typed = "";
         currentHighlightIndex = Math.max(0, Math.min(index, entries.count - 1));
         setHovered(true, currentHighlightIndex);
         alignPopupIndexToCurrentSelection(currentHighlightIndex);
@@ -98,7 +96,21 @@ KCTouchTarget {
             pick(row);
     }
 
+    /// Without Enter. False for what is no answer: the user is told.
+    function storeTyped() {
+        if (typed === "")
+            return true;
+        if (isRefused()) {
+            refuse();
+            return false;
+        }
+        const answer = typed;
+        typed = "";
+        return field.setTemplateFieldText(answer, false, true, true);
+    }
+
     function pick(index) {
+        typed = "";
         isClearCommand = entries.get(index).isClearCommand;
         shownText = entries.get(index).name;
         itemPicked();
@@ -119,6 +131,7 @@ KCTouchTarget {
     }
 
     function refuse() {
+        typed = "";
         closeCombo();
         field.showInvalidDataPopup();
     }
@@ -147,10 +160,12 @@ KCTouchTarget {
         switch (event.key) {
         case Qt.Key_Down:
         case Qt.Key_Up:
-            if (isOpen)
+            if (isOpen) {
+                typed = "";
                 highlight(currentHighlightIndex + (event.key === Qt.Key_Down ? 1 : -1));
-            else
+            } else {
                 openCombo();
+            }
             break;
         case Qt.Key_Right:
         case Qt.Key_Left:
@@ -168,7 +183,8 @@ KCTouchTarget {
             break;
         case Qt.Key_Backtab:
             closeCombo();
-            theFieldsControl.focusOnPreviousField(field.indexNo);
+            if (storeTyped())
+                theFieldsControl.focusOnPreviousField(field.indexNo);
             break;
         default:
             event.accepted = false;

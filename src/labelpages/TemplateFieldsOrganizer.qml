@@ -65,8 +65,7 @@ Column {
     /// A text that was typed but not confirmed counts too: the label has to show what its field shows.
     function updateFieldFocus(index) {
         if (index !== curFocusIndex) {
-            const field = children[curFocusIndex];
-            if (!field.isPicklist && !field.setTemplateFieldText(field.input.text, false, true, true))
+            if (!children[curFocusIndex].input.storeTyped())
                 return;
             deselectCurrentField();
         }

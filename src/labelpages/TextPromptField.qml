@@ -26,6 +26,10 @@ T.TextField {
         }
     }
 
+    function storeTyped() {
+        return field.setTemplateFieldText(text, false, true, true);
+    }
+
     function confirm() {
         if (!theFieldsControl.showingErrorPopup)
             setTemplateTextAndRefocus(field.indexNo, text, false);
@@ -78,7 +82,7 @@ T.TextField {
     }
     Keys.onTabPressed: confirm()
     Keys.onBacktabPressed: {
-        if (!keypad.visible && !theFieldsControl.showingErrorPopup && field.setTemplateFieldText(text, false, true, true))
+        if (!keypad.visible && !theFieldsControl.showingErrorPopup && storeTyped())
             theFieldsControl.focusOnPreviousField(field.indexNo);
     }
 

@@ -197,8 +197,9 @@ TestScreen {
             compare(KQMessagePresenter.title, "Invalid Barcode Data");
             keyClick(Qt.Key_Return);
 
-            for (const code of ["4006381333932", "Red"]) {
-                scan(code);
+            for (const goOn of [() => keyClick(Qt.Key_Return), () => mouseClick(fields.children[0].input)]) {
+                type("Red");
+                goOn();
                 compare(KQMessagePresenter.title, "Invalid Barcode Data");
                 compare([fields.curFocusIndex, list.shownText], [3, "Box"]);
                 answer(KQMessagePresenter.oKButton());
@@ -263,6 +264,25 @@ TestScreen {
             verify(pictureOf(label).equals(before));
             mouseClick(fields.children[2].input);
             compare(fields.curFocusIndex, 2);
+            verify(!pictureOf(label).equals(before));
+        }
+
+        function test_touchedFieldKeepsTheAnswerOfAPickList_data() {
+            return [{ tag: "typed at once", opensList: false }, { tag: "typed into the open list", opensList: true }];
+        }
+
+        /// Some scanners send no Enter.
+        function test_touchedFieldKeepsTheAnswerOfAPickList(row) {
+            const label = findChild(page, "EditorSurface");
+            const before = pictureOf(label);
+            fields.updateFieldFocus(3);
+            if (row.opensList)
+                mouseClick(fields.children[3].input);
+            type("4006381333931");
+            if (row.opensList)
+                mouseClick(screen, screen.width - 20, 20);
+            mouseClick(fields.children[0].input);
+            compare([fields.curFocusIndex, shownTexts()[3]], [0, "4006381333931"]);
             verify(!pictureOf(label).equals(before));
         }
 
