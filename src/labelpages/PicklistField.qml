@@ -101,7 +101,7 @@ KCTouchTarget {
         if (typed === "")
             return true;
         if (isRefused()) {
-            refuse();
+            refuse(enteredRow());
             return false;
         }
         const answer = typed;
@@ -130,10 +130,14 @@ KCTouchTarget {
             shownText = field.fieldHint;
     }
 
-    function refuse() {
+    /// What was typed may not be in the list: it has no row.
+    function refuse(row) {
         typed = "";
         closeCombo();
-        field.showInvalidDataPopup();
+        if (row < 0)
+            theFieldsControl.tell(qsTr("Not in the list"), qsTr("Choose an answer from the list."));
+        else
+            field.showInvalidDataPopup();
     }
 
     function fill() {
@@ -204,7 +208,7 @@ KCTouchTarget {
     // At the release: a held key would else answer the popup.
     Keys.onReleased: event => {
         if (isRefused() && [Qt.Key_Enter, Qt.Key_Return, Qt.Key_Tab].includes(event.key))
-            refuse();
+            refuse(enteredRow());
     }
     Component.onCompleted: fill()
 
@@ -282,7 +286,7 @@ KCTouchTarget {
                         if (isValid)
                             root.pick(index);
                         else
-                            root.refuse();
+                            root.refuse(index);
                     }
 
                     background: Rectangle {

@@ -213,6 +213,13 @@ TestScreen {
             compare(list.shownText, "Box");
         }
 
+        function test_pickListTakesOnlyItsAnswers() {
+            fields.updateFieldFocus(3);
+            scan("4006381333932");
+            compare(KQMessagePresenter.title, "Not in the list");
+            compare([fields.curFocusIndex, shownTexts()[3]], [3, "Box"]);
+        }
+
         function test_longTextsDifferByTheirEnd_data() {
             return [{ tag: "question", field: 0, shown: "placeholderText" }, { tag: "picked answer", field: 3, shown: "shownText" }];
         }

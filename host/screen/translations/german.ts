@@ -1450,6 +1450,17 @@ Der Austausch der Plane ist im Handbuch beschrieben.</translation>
     </message>
 </context>
 <context>
+    <name>PicklistField</name>
+    <message>
+        <source>Not in the list</source>
+        <translation>Nicht in der Liste</translation>
+    </message>
+    <message>
+        <source>Choose an answer from the list.</source>
+        <translation>Eine Antwort aus der Liste wählen.</translation>
+    </message>
+</context>
+<context>
     <name>PixelArrayView</name>
     <message>
         <source>Print</source>
