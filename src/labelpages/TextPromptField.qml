@@ -70,7 +70,7 @@ T.TextField {
 
     onCursorPositionChanged: KCTextKeys.showAroundCursor(this)
     onTextChanged: {
-        isValidBarcode = text === "" || KQDesignInstance.isValidBarcode(field.itemNo, text);
+        check.start();
         if (field.isCopiesField)
             theFieldsControl.setNumberOfCopies(text === "" ? KQPrintProcessorInstance.getNumTWXCopies() : Number(text));
     }
@@ -84,6 +84,13 @@ T.TextField {
     Keys.onBacktabPressed: {
         if (!keypad.visible && !theFieldsControl.showingErrorPopup && storeTyped())
             theFieldsControl.focusOnPreviousField(field.indexNo);
+    }
+
+    // Once for all letters that a scanner sends: a large barcode takes its time.
+    Timer {
+        id: check
+        interval: 0
+        onTriggered: root.isValidBarcode = root.text === "" || KQDesignInstance.isValidBarcode(root.field.itemNo, root.text)
     }
 
     KCTypedNumber {

@@ -150,7 +150,7 @@ TestScreen {
                 page.handleBack();
             keyClick(Qt.Key_Return);
             type("Smith");
-            verify(!fields.children[2].input.isValidBarcode);
+            tryVerify(() => !fields.children[2].input.isValidBarcode);
             keyClick(row.key);
             compare(KQMessagePresenter.title, "Invalid Barcode Data");
             type("7");
