@@ -220,10 +220,26 @@ KCTouchTarget {
 
     contentItem: KCNameText {
         leftPadding: KCStyle.templateMediumMargin
-        rightPadding: KCStyle.templateMediumMargin
+        rightPadding: arrow.width + 2 * KCStyle.templateMediumMargin
         height: root.availableHeight
         name: root.typed || root.shownText
         color: root.isAnswered || root.typed !== "" ? KCStyle.mainTextBlack : KCStyle.shadowedGray
+    }
+
+    KCIcon {
+        id: arrow
+
+        anchors {
+            right: parent.right
+            rightMargin: KCStyle.templateMediumMargin
+            verticalCenter: parent.verticalCenter
+            // It stands at the edge of its picture.
+            verticalCenterOffset: -size / 4
+        }
+        size: KCStyle.smallIconSize
+        file: "qrc:/KCControls/images/arrow_right.svg"
+        color: KCStyle.shadowedGray
+        rotation: 90
     }
 
     ListModel {
@@ -301,6 +317,10 @@ KCTouchTarget {
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
                     }
                 }
+            }
+
+            KCScrollBar {
+                flickableArea: list
             }
         }
     }
