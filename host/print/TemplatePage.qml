@@ -200,20 +200,25 @@ PrintPage {
             }
         }
 
-        PrintPreviewControl {
-            id: preview
-
+        Rectangle {
             anchors { top: parent.top; bottom: parent.bottom; left: parent.left; right: printButton.left; rightMargin: KCStyle.largeSpacingSize }
             visible: templateMain.showsPreview
-            // A single row is seen whole, more are there to scroll through.
-            pageMode: KQPrintProcessorInstance.numPrintPages === 1
-            // Else it would keep the focus of a page that has closed.
-            enabled: visible
-            onHeightChanged: if (templateMain.showsPreview) regenerateView()
-            Keys.onPressed: event => {
-                event.accepted = true;
-                if (!theFieldsControl.isBlocked(event) && theFieldsControl.isEnterAlone(event) && !KQMessagePresenter.activeMessage)
-                    templateMain.printLabel();
+            color: KCStyle.editorControlColor
+
+            PrintPreviewControl {
+                id: preview
+
+                anchors { fill: parent; margins: KCStyle.normalSpacingSize }
+                // A single row is seen whole, more are there to scroll through.
+                pageMode: KQPrintProcessorInstance.numPrintPages === 1
+                // Else it would keep the focus of a page that has closed.
+                enabled: visible
+                onHeightChanged: if (templateMain.showsPreview) regenerateView()
+                Keys.onPressed: event => {
+                    event.accepted = true;
+                    if (!theFieldsControl.isBlocked(event) && theFieldsControl.isEnterAlone(event) && !KQMessagePresenter.activeMessage)
+                        templateMain.printLabel();
+                }
             }
         }
 
