@@ -49,7 +49,7 @@ QtObject {
     readonly property int templateFieldCharacterWidth: getOptimumSize(8, 14)
     readonly property int templateTextMetricsFullScreenBuffer: getOptimumSize(24, 48)
     readonly property real templateLargeWidthRatio: 1
-    readonly property real templateFieldItemWidthRatio: 0.8
+    readonly property real templateFieldItemWidthRatio: 0.78
 
     // Type
     readonly property string screenFont: "Noto Sans"

@@ -108,7 +108,6 @@ PrintPage {
             theFieldsControl.focusOnCurrentField();
         } else if (keypad.visible) {
             usesKeys = false;
-            field.setKeyboardIconVisible(true);
         } else {
             close();
         }

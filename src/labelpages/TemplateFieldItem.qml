@@ -80,7 +80,6 @@ Column {
         if (!isSupported || isPicklist)
             return;
         keyboardButton.visible = visible;
-        keyboardButton.enabled = visible;
     }
 
     function setValidBarcode(isValid) {
@@ -89,8 +88,6 @@ Column {
     }
 
     function openKeypad() {
-        // Not to be opened again from behind.
-        keyboardButton.enabled = false;
         setKeypad(fieldHint, input.shownText, indexNo, isCopiesField);
     }
 
@@ -129,6 +126,7 @@ Column {
             width: KCStyle.standardIconSize
             height: parent.height
             visible: false
+            enabled: !keypad.visible
             imageNormal: "qrc:/KCScreens/images/ic_keyboard.svg"
             imageSize: KCStyle.standardIconSize
             imageColor: KCStyle.keyboardBlue
