@@ -2317,7 +2317,7 @@ Das kann die Druckqualität verschlechtern.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; data: &quot;%2&quot; to the memory: &quot;%3&quot;?</source>
-        <translation>„%1“: „%2“ in „%3“?</translation>
+        <translation>%1 von „%2“ in „%3“?</translation>
     </message>
     <message>
         <source>&quot;%1&quot; the memory: &quot;%2&quot;?</source>
@@ -3724,7 +3724,7 @@ Das wird nicht empfohlen.</translation>
     <message>
         <source>ips</source>
         <extracomment>&apos;ips&apos; is inches per second, &apos;mm/s&apos; is mm per second. Please give a corresponding translation in its abbreviated form</extracomment>
-        <translation>Zoll/s</translation>
+        <translation>in/s</translation>
     </message>
     <message>
         <source>mm/s</source>
@@ -4161,11 +4161,11 @@ Das wird nicht empfohlen.</translation>
     <name>SystemView</name>
     <message>
         <source>ON</source>
-        <translation>EIN</translation>
+        <translation>Ein</translation>
     </message>
     <message>
         <source>OFF</source>
-        <translation>AUS</translation>
+        <translation>Aus</translation>
     </message>
     <message>
         <source>Printer Serial Number</source>
