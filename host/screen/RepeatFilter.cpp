@@ -36,11 +36,11 @@ void RepeatFilter::EndTap(QPointerEvent &event, const QEventPoint &finger) {
     // On a page, or on a shield, it does nothing.
     if (!item || item->inherits("QQuickPane"))
         return;
-    const QPointF place = finger.scenePressPosition();
+    const QPointF place = finger.pressPosition();
     if (item != touched && touchedArea.contains(place) && IsNear(place, touchedPlace) &&
         !(tap + held).hasExpired()) {
         event.setExclusiveGrabber(finger, nullptr);
-    } else if (IsNear(place, finger.scenePosition())) {
+    } else if (IsNear(place, finger.position())) {
         touched = item;
         touchedArea = AreaOf(*item);
         touchedPlace = place;

@@ -59,6 +59,7 @@ private slots:
         stage = qobject_cast<QQuickItem *>(component.create());
         QVERIFY2(stage, qPrintable(component.errorString()));
         view->setContent({}, nullptr, stage);
+        view->setPosition(300, 200);
         view->show();
         QVERIFY(QTest::qWaitForWindowExposed(view.get()));
     }
