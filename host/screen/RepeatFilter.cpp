@@ -49,17 +49,20 @@ void RepeatFilter::EndTap(QPointerEvent &event, const QEventPoint &finger) {
 }
 
 bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
-    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
+    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter && key.key() != Qt::Key_Tab) {
         enter = {};
         return false;
     }
     // The key on the screen sends it as the finger leaves.
-    if (key.isAutoRepeat() || !(enter + (key.spontaneous() ? 0 : held)).hasExpired())
-        return true;
-    // Scanners send it twice at once, a finger taps the key on the screen twice.
-    Start(enter,
-          key.spontaneous() ? 50 : QGuiApplication::styleHints()->mouseDoubleClickInterval());
-    return false;
+    const bool isSame =
+        key.isAutoRepeat() || !(enter + (key.spontaneous() ? 0 : held)).hasExpired();
+    // Scanners send it twice at once. A busy system does not tell which keys are repeats.
+    if (key.spontaneous())
+        Start(enter, 90);
+    // A finger taps the key on the screen twice.
+    else if (!isSame)
+        Start(enter, QGuiApplication::styleHints()->mouseDoubleClickInterval());
+    return isSame;
 }
 
 bool RepeatFilter::eventFilter(QObject *, QEvent *event) {

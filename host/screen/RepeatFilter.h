@@ -8,7 +8,7 @@
 /// Takes a double tap and a doubled Enter for one:
 /// - The second of two quick taps in one place counts only for what the first has touched, not for
 ///   what has come there meanwhile.
-/// - An Enter that is held or sent twice counts once.
+/// - An Enter or Tab that is held or sent twice counts once.
 class RepeatFilter : public QObject {
     Q_OBJECT
 

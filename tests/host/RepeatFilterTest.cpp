@@ -32,7 +32,11 @@ Item {
     }
     T.Button { y: 30; width: 200; height: 30; onClicked: stage.note("key") }
     T.Button { x: 200; width: 200; height: 300; onClicked: stage.note("side") }
-    TextInput { focus: true; onAccepted: stage.note("enter") }
+    TextInput {
+        focus: true
+        onAccepted: stage.note("enter")
+        Keys.onTabPressed: stage.note("tab")
+    }
 
     T.Pane {
         id: page
@@ -126,25 +130,29 @@ private slots:
                                     << "enter ";
         QTest::newRow("held") << "\r+"
                               << "enter ";
+        QTest::newRow("held while the system is busy") << "\r.\r.\r"
+                                                       << "enter ";
         QTest::newRow("behind another text") << "\ra\r"
                                              << "enter enter ";
         QTest::newRow("again") << "\r \r"
                                << "enter enter ";
-        QTest::newRow("tapped twice on the screen") << "e   e"
+        QTest::newRow("as a tab") << "\t\t"
+                                  << "tab ";
+        QTest::newRow("tapped twice on the screen") << "e  e"
                                                     << "enter ";
     }
 
-    /// "e" is the key on the screen, which the finger leaves slowly, "+" one that is held, and a
-    /// space is a pause.
+    /// "e" is the key on the screen, which the finger leaves slowly, "+" one that is held, a dot
+    /// a short pause and a space a long one.
     void EnterCountsOnce() {
         QFETCH(QString, keys);
         for (const QChar key : keys) {
-            if (key == ' ')
-                QTest::qWait(100);
+            if (key == ' ' || key == '.')
+                QTest::qWait(key == ' ' ? 150 : 50);
             else if (key == 'a')
                 QTest::keyClick(view.get(), Qt::Key_A);
-            else if (key == '\r')
-                QTest::keyClick(view.get(), Qt::Key_Return);
+            else if (key == '\r' || key == '\t')
+                QTest::keyClick(view.get(), key == '\r' ? Qt::Key_Return : Qt::Key_Tab);
             else {
                 if (key == 'e') {
                     auto fingers = QTest::touchEvent(view.get(), screen, false);
