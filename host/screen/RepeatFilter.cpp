@@ -65,7 +65,30 @@ bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
     return isSame;
 }
 
-bool RepeatFilter::eventFilter(QObject *, QEvent *event) {
+bool RepeatFilter::JoinAccent(QObject *window, const QKeyEvent &key) {
+    // In the order of their keys: each by itself, and at a letter
+    static constexpr QStringView accents = u"`´^~¯˘˙¨˚˝ˇ¸˛";
+    static constexpr QStringView marks =
+        u"\u0300\u0301\u0302\u0303\u0304\u0306\u0307\u0308\u030A\u030B\u030C\u0327\u0328";
+    const int place = key.key() - Qt::Key_Dead_Grave;
+    if (place >= 0 && place < accents.size()) {
+        accent = place;
+        return true;
+    }
+    // Shift may come in between.
+    if (accent < 0 || key.text().isEmpty())
+        return false;
+    const int last = std::exchange(accent, -1);
+    if (!key.text()[0].isPrint())
+        return false;
+    const QString joined = (key.text() + marks[last]).normalized(QString::NormalizationForm_C);
+    QKeyEvent letter(QEvent::KeyPress, key.key(), key.modifiers(),
+                     joined.size() == 1 ? joined : accents[last] + key.text().trimmed());
+    QCoreApplication::sendEvent(window, &letter);
+    return true;
+}
+
+bool RepeatFilter::eventFilter(QObject *window, QEvent *event) {
     switch (event->type()) {
     case QEvent::MouseButtonRelease:
     case QEvent::TouchUpdate:
@@ -76,8 +99,10 @@ bool RepeatFilter::eventFilter(QObject *, QEvent *event) {
                 EndTap(touch, finger);
         return false;
     }
-    case QEvent::KeyPress:
-        return IsSameEnter(*static_cast<QKeyEvent *>(event));
+    case QEvent::KeyPress: {
+        const auto &key = *static_cast<QKeyEvent *>(event);
+        return IsSameEnter(key) || JoinAccent(window, key);
+    }
     default:
         return false;
     }

@@ -5,10 +5,11 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 
-/// Takes a double tap and a doubled Enter for one:
+/// Gives the window what its user means:
 /// - The second of two quick taps in one place counts only for what the first has touched, not for
 ///   what has come there meanwhile.
 /// - An Enter or Tab that is held or sent twice counts once.
+/// - ´ and e are é. Qt's own keyboard takes the place of what else joins them.
 class RepeatFilter : public QObject {
     Q_OBJECT
 
@@ -22,6 +23,7 @@ private:
     void Start(QDeadlineTimer &timer, int milliseconds);
     void EndTap(QPointerEvent &event, const QEventPoint &finger);
     bool IsSameEnter(const QKeyEvent &key);
+    bool JoinAccent(QObject *window, const QKeyEvent &key);
 
     // Each still runs while what it follows comes at once.
     QDeadlineTimer tap;
@@ -30,4 +32,5 @@ private:
     QPointer<QQuickItem> touched; ///< by the last tap that did something
     QRectF touchedArea;
     QPointF touchedPlace;
+    int accent = -1; ///< that waits for its letter; -1: none
 };

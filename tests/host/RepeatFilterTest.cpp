@@ -33,6 +33,7 @@ Item {
     T.Button { y: 30; width: 200; height: 30; onClicked: stage.note("key") }
     T.Button { x: 200; width: 200; height: 300; onClicked: stage.note("side") }
     TextInput {
+        objectName: "field"
         focus: true
         onAccepted: stage.note("enter")
         Keys.onTabPressed: stage.note("tab")
@@ -165,6 +166,33 @@ private slots:
             }
         }
         QTEST(stage->property("log").toString(), "log");
+    }
+
+    void AccentJoinsItsLetter_data() {
+        QTest::addColumn<int>("accent");
+        QTest::addColumn<QString>("letter");
+        QTest::addColumn<QString>("text");
+
+        QTest::newRow("joined") << int(Qt::Key_Dead_Acute) << "e"
+                                << "é";
+        QTest::newRow("last accent") << int(Qt::Key_Dead_Ogonek) << "A"
+                                     << "Ą";
+        QTest::newRow("no such letter") << int(Qt::Key_Dead_Circumflex) << "2"
+                                        << "^2";
+        QTest::newRow("by itself") << int(Qt::Key_Dead_Circumflex) << " "
+                                   << "^";
+    }
+
+    void AccentJoinsItsLetter() {
+        QFETCH(int, accent);
+        QFETCH(QString, letter);
+        for (const auto &[key, text] :
+             {std::pair(accent, QString()), {Qt::Key_Shift, QString()}, {0, letter}, {0, "x"}}) {
+            QKeyEvent press(QEvent::KeyPress, key, {}, text);
+            QCoreApplication::sendEvent(view.get(), &press);
+        }
+        QFETCH(QString, text);
+        QCOMPARE(stage->findChild<QObject *>("field")->property("text"), text + "x");
     }
 
 private:
