@@ -6,6 +6,7 @@ import KCSupport
 Window {
     id: window
 
+    readonly property bool isSettingUp: labelSetup.isOpen || peelSetup.isOpen
     /// For which the printer still waits, or null.
     readonly property GuidedSetup unfinishedSetup: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
 
@@ -75,8 +76,8 @@ Window {
 
     Item {
         anchors { fill: parent; topMargin: KCSettings.menuAreaHeight }
-        // A scanner would go on filling in what the queue covers.
-        enabled: !applications.showsQueue
+        // A scanner would go on filling in what is covered.
+        enabled: !applications.showsQueue && !window.isSettingUp
 
         // Not made before it shows: the program may start with an application.
         Loader {
@@ -151,7 +152,7 @@ Window {
 
                 // A set-up holds the printer until it is done.
                 function onQueueWanted() {
-                    applications.showsQueue = !labelSetup.isOpen && !peelSetup.isOpen;
+                    applications.showsQueue = !window.isSettingUp;
                 }
             }
         }
@@ -165,7 +166,7 @@ Window {
         HostBar {
             width: parent.width
             height: KCSettings.menuAreaHeight
-            applicationOpen: applications.isOpen || applications.showsQueue || labelSetup.isOpen || peelSetup.isOpen
+            applicationOpen: applications.isOpen || applications.showsQueue || window.isSettingUp
             onHome: {
                 labelSetup.leave();
                 peelSetup.leave();
