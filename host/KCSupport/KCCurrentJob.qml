@@ -22,16 +22,18 @@ QtObject {
         && KQManualPrintManager.printJobStatus === KQManualPrintManager.printStatusPaused()
         && KQManualPrintManager.labelInPreviewPrinted && labels > 0 && label === labels
     /// The label is still to print.
-    readonly property bool isNext: isReady || isPaused && !isPrinted
+    readonly property bool isNext: isReady || (isPaused || waitsForSetup) && !isPrinted
     /// A file; empty when there is none
     readonly property string picture: pictureOf(KQManualPrintManager.currentPage, KQPrintQueueManager.numJobs)
     /// What the printer does, also with a job that is in no queue: "paused", "printing" or "ready".
-    readonly property string activity: waitsForHands || isPaused && !isPrintingOther ? "paused" : isPrintingOther || exists && !isReady ? "printing" : "ready"
+    readonly property string activity: waitsForHands || waitsForSetup || isPaused && !isPrintingOther ? "paused" : isPrintingOther || exists && !isReady ? "printing" : "ready"
 
     /// The printer holds still for hands. Its jobs wait.
     readonly property bool isHeld: KQFeatures.exists(KCFeatures.haldenMediaSupport) && KQSuspendInterface.motionSuspended
     /// Also while only the cutter is held.
     readonly property bool waitsForHands: isHeld || KQGeneralInterface.enterCutterRepairMode
+    /// Nothing prints before the labels are measured and threaded.
+    property bool waitsForSetup: false
     /// Without a spooler, jobs from the network are in no queue.
     readonly property bool isPrintingOther: !isSpooled && KQManualPrintManager.isPrinting === true
     readonly property bool isPrinting: state === printing

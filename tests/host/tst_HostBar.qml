@@ -42,6 +42,7 @@ TestScreen {
         }
 
         function cleanup() {
+            KCCurrentJob.waitsForSetup = false;
             Printer.set(error, "Inactive");
             Printer.spool(0);
             tryVerify(() => !KCCurrentJob.exists);
@@ -50,6 +51,7 @@ TestScreen {
         function test_currentJobOpensItsQueue_data() {
             return [
                 { tag: "page", isOpen: true, texts: ["2 / 3", "job"], opens: [true, true] },
+                { tag: "page while the labels are not set up", isOpen: true, waits: true, texts: ["Next: 2 / 3", "job"], opens: [true, true] },
                 { tag: "page beside an error", isOpen: true, hasError: true, texts: [], opens: [true, false] },
                 { tag: "page after an error", isOpen: true, hasError: true, hasEnded: true, texts: ["2 / 3", "job"], opens: [true, true] },
                 { tag: "home screen, which tells the job itself", isOpen: false, texts: [], opens: [false, false] }
@@ -60,6 +62,7 @@ TestScreen {
         function test_currentJobOpensItsQueue(row) {
             const bar = createTemporaryObject(hostBar, screen, { applicationOpen: row.isOpen });
             queue.target = bar;
+            KCCurrentJob.waitsForSetup = row.waits ?? false;
             if (row.hasError) {
                 Printer.set(error, "Active");
                 tryVerify(() => KQMessagePresenter.activeMessage);
@@ -67,7 +70,7 @@ TestScreen {
                 if (row.hasEnded)
                     Printer.set(error, "Inactive");
             }
-            compare(["2 / 3", "job"].filter(text => findText(bar, text)), row.texts);
+            compare(["2 / 3", "Next: 2 / 3", "job"].filter(text => findText(bar, text)), row.texts);
             const back = findChild(bar, "back");
             const clock = findText(bar, KCClock.timeText);
             const opens = x => {
