@@ -7,8 +7,9 @@ Window {
     id: window
 
     readonly property bool isSettingUp: labelSetup.isOpen || peelSetup.isOpen
-    /// For which the printer still waits, or null.
-    readonly property GuidedSetup unfinishedSetup: [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
+    /// For which the printer still waits, or null. While it feeds the labels, it waits for nobody.
+    readonly property GuidedSetup unfinishedSetup: peelSetup.setup?.labelFeedInProgress ? null
+        : [labelSetup, peelSetup].find(setup => setup.isUnfinished) ?? null
 
     width: printerScreen.windowSize.width
     height: printerScreen.windowSize.height
