@@ -103,8 +103,8 @@ Item {
                 KCIcon {
                     anchors.verticalCenter: parent.verticalCenter
                     size: KCStyle.smallIconSize
-                    file: "qrc:/KCControls/images/warning.svg"
-                    color: KCStyle.secondaryDarkBlue
+                    file: "qrc:/KCControls/images/" + (root.printer.isFault ? "state_error.svg" : "warning.svg")
+                    color: root.printer.isFault ? KCStyle.transparent : KCStyle.secondaryDarkBlue
                 }
 
                 KCText {

@@ -17,7 +17,7 @@ KCTouchTarget {
         anchors.verticalCenter: parent.verticalCenter
         size: KCStyle.standardIconSize
         file: root.printer.problem === "" ? root.printer.shown[1]
-            : "qrc:/KCControls/images/" + (KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon() ? "state_error.svg" : "state_warning.svg")
+            : "qrc:/KCControls/images/" + (root.printer.isFault ? "state_error.svg" : "state_warning.svg")
     }
 
     Column {

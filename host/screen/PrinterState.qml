@@ -5,6 +5,7 @@ import KCSupport
 QtObject {
     /// An error that the user has put aside. What the printer told before it went says nothing about it now.
     readonly property string problem: printerScreen.lost ? "" : KQMessagePresenter.menuBarTitle
+    readonly property bool isFault: KQMessagePresenter.menuBarIcon === KQMessagePresenter.errorIcon()
     /// Text or the number of the label, picture, and picture for a dark ground
     readonly property var shown: {
         KQLanguageSupport.retranslate;
