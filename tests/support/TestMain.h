@@ -37,12 +37,12 @@ inline int RunInOwnRoot(int argc, char **argv) {
     self.setInputChannelMode(QProcess::ForwardedInputChannel);
     EndWithParent(self);
     self.start(argv[0], QStringList(argv + 1, argv + argc));
-    self.waitForFinished(-1);
+    const bool hasRun = self.waitForFinished(-1);
     // Events shared between processes lie outside the root, under its name.
     QDir events("/dev/shm", "sem.zeko" + root.path().replace('/', '-') + "*");
     for (const QString &event : events.entryList(QDir::Files | QDir::System))
         events.remove(event);
-    return self.exitStatus() == QProcess::NormalExit ? self.exitCode() : 1;
+    return hasRun && self.exitStatus() == QProcess::NormalExit ? self.exitCode() : 1;
 }
 
 /// The application reads its features once, so each printer takes a process. It finds its own in
