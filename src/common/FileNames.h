@@ -34,5 +34,6 @@ inline std::wstring PathOnVolume(const std::wstring &path, const std::wstring &v
 /// Whether a computer hides the file or a folder above it: what was deleted from a stick, or notes
 /// about the files that are seen.
 inline bool IsHiddenOnVolume(const std::wstring &path, const std::wstring &volume) {
-    return path.find(L"/.", volume.find_last_not_of(L'/') + 1) != path.npos;
+    const std::size_t start = volume.find_last_not_of(L'/') + 1;
+    return path.find(L"/.", start) != path.npos || path.find(L"/$RECYCLE.BIN/", start) != path.npos;
 }

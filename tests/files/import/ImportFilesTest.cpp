@@ -57,8 +57,8 @@ private slots:
         auto *pictures = Facade("KQImportGraphicsPlugin");
         QVERIFY(!pictures->AreFilesAvailable());
         QSignalSpy changed(pictures, &KQImportFilesPlugin::fileListChanged);
-        for (const char *name :
-             {"b.png", "a.JPG", "jobs/c.gif", "a.ttf", "a.prn", "._b.png", ".Trash-1000/d.png"})
+        for (const char *name : {"b.png", "a.JPG", "jobs/c.gif", "a.ttf", "a.prn", "._b.png",
+                                 ".Trash-1000/d.png", "$RECYCLE.BIN/e.png"})
             Write(root + "/stick/" + name, "a");
         QVERIFY(QDir().rename(root + "/stick", watched));
         QTRY_COMPARE(Names(pictures), (QStringList{"a", "b", "c"}));
