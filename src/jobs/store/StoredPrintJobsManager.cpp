@@ -80,7 +80,7 @@ std::shared_ptr<StoredPrintJobsManager> StoredPrintJobsManager::Create(const Mod
 static bool IsFresh(const std::wstring &folder) {
     const auto age =
         std::filesystem::file_time_type::clock::now() - JobStoreScan::LastChange(folder);
-    return age >= age.zero() && age < std::chrono::minutes(1);
+    return std::chrono::abs(age) < std::chrono::minutes(1);
 }
 
 bool StoredPrintJobsManager::IsOnStick(const std::wstring &path) {

@@ -178,6 +178,7 @@ private slots:
         const auto interrupted = MakeJob(Internal, "2", "interrupted", false);
         const auto folder = MakeJob(Internal, "1", "new", false);
         SetAge(interrupted, std::chrono::seconds(10));
+        SetAge(folder, std::chrono::seconds(-10)); // The clock was set back since.
         Start();
         QCOMPARE(printer->setup.newPrintJobReceived->GetValue(), "");
         StoredPrintJobsManager::SetTransferComplete(folder);
