@@ -150,8 +150,7 @@ void Scenes::LoadRoll(Words &words) {
 void Scenes::PlugIn(const std::filesystem::path &folder) {
     const std::filesystem::path stick = PlatformStrings::Devices::UsbPath;
     std::error_code error;
-    if (is_symlink(stick, error))
-        remove(stick, error);
+    remove(stick, error);
     if (folder.empty())
         return;
     if (is_directory(folder, error))

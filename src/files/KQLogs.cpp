@@ -1,6 +1,7 @@
 #include "files/KQLogs.h"
 
 #include "common/ReplaceFile.h"
+#include "core/platform/MSDMonitor.h"
 #include "rfid/RfidEncoderCommon.h"
 
 #include <QFile>
@@ -62,7 +63,7 @@ bool KQLogs::exportLogData() const {
     const std::string log = StringOperation::WStringToUtf8(LogPath());
     const std::string path =
         StringOperation::WStringToUtf8(volume) + "/" + FileOperation::GetFileName(log);
-    return FileOperation::Exists(volume) &&
+    return MSDMonitor::IsThere(volume) &&
            ReplaceFile(path, [&log](QFileDevice &copy) { return WriteCopy(copy, log); }) &&
            SyncFile(path);
 }

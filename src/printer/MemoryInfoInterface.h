@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/platform/MSDMonitor.h"
-#include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "properties/Application.h"
 #include "properties/JobHandler.h"
@@ -29,7 +28,7 @@ public:
     Bound<UInt64Property> externalTotalMemory = Bind(Application::General::ExternalTotalMemory);
     Bound<BoolProperty> externalUSBAvailable =
         Bind(Application::PrintOperations::ExternalUSBAvailable,
-             FileOperation::Exists(AppSettings::ExternalStorage()));
+             MSDMonitor::IsThere(AppSettings::ExternalStorage()));
     Bound<UInt32Property> currentStorageIndex =
         Bind(Application::General::CurrentStorageIndex); ///< 0: the internal store
     Bound<TriggerProperty> usbNotAvailableForExternalStorage = Bind(

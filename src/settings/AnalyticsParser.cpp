@@ -4,6 +4,7 @@
 #include "common/FileNames.h"
 #include "common/OpenRegular.h"
 #include "common/ReplaceFile.h"
+#include "core/platform/MSDMonitor.h"
 #include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "engine/VOXLServerAgent.h"
@@ -263,8 +264,12 @@ QList<QByteArray> AnalyticsParser::CsvLines() const {
 static bool WriteCsv(const std::string &fileName, QList<QByteArray> lines) {
     if (!IsPlainFileName(fileName))
         return false;
-    const std::string path =
-        StringOperation::WStringToUtf8(AppSettings::USBVolume1()) + "/" + fileName;
+    const std::wstring volume = AppSettings::USBVolume1();
+    const std::string path = StringOperation::WStringToUtf8(volume) + "/" + fileName;
+    if (!MSDMonitor::IsThere(volume)) {
+        qWarning("Cannot write %s: there is no stick", path.c_str());
+        return false;
+    }
     // The earlier file may be all that is left of errors that the printer has deleted since. What a
     // link leads to is none. A spreadsheet has its own ends of lines.
     const QSet<QByteArray> known(lines.begin(), lines.end());

@@ -3,9 +3,13 @@
 #include "core/platform/IniFileReader.h"
 #include "core/platform/MSDMonitor.h"
 #include "core/platform/TarOperations.h"
+#include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
+#include "engine/StringOperation.h"
 #include "support/TestFiles.h"
 #include "support/TestMain.h"
+
+#include <sys/mount.h>
 
 using PlatformStrings::Devices::UsbPath;
 
@@ -108,7 +112,6 @@ private slots:
     }
 
     void UsbVolumeComesAndGoes() {
-        const QString volume = QString::fromStdWString(UsbPath);
         Reports seen;
         const auto monitor = MSDMonitor::Create();
         monitor->RegisterDeviceNotificationCallback(
@@ -116,22 +119,35 @@ private slots:
                 seen += (path == UsbPath ? "" : "?") + QString::number(status);
             });
         QVERIFY(!monitor->GetIsMSDInserted());
-        QDir().mkpath(volume);
+        PlugIn();
         monitor->StartThread();
         QTRY_COMPARE(seen.Get(), QStringList{"1"});
         QVERIFY(monitor->GetIsMSDInserted());
 
-        QDir().mkpath(volume + "0"); // another volume
-        QVERIFY(QDir().rmdir(volume));
-        QVERIFY(QDir().mkdir(volume)); // swapped at once
-        QVERIFY(QDir().rmdir(volume));
+        QDir().mkpath(InRoot("/media/usb10")); // another volume
+        PullOut();
+        PlugIn(); // swapped at once
+        QTRY_COMPARE(seen.Get(), (QStringList{"1", "0", "1"}));
+        PullOut();
         QTRY_COMPARE(seen.Get(), (QStringList{"1", "0", "1", "0"}));
         QVERIFY(!monitor->GetIsMSDInserted());
     }
 
-    void MonitorThatNeverStartedEnds() {
+    void FolderWaitsForItsVolume() {
+        const std::string folder = StringOperation::WStringToUtf8(UsbPath);
+        Reports seen;
         const auto monitor = MSDMonitor::Create();
-        QDir().mkpath(QString::fromStdWString(UsbPath));
+        monitor->RegisterDeviceNotificationCallback(
+            [&](const auto &, MSDMonitor::MSDStatus status) { seen += QString::number(status); });
+        monitor->StartThread();
+        FileOperation::MakeDirectory(folder);
+        QVERIFY(!MSDMonitor::IsThere(UsbPath));
+        if (mount("stick", folder.c_str(), "tmpfs", 0, nullptr) != 0)
+            QSKIP("Only a superuser may mount.");
+        const auto unmount = qScopeGuard([&] { umount2(folder.c_str(), MNT_DETACH); });
+        QTRY_COMPARE(seen.Get(), QStringList{"1"});
+        QCOMPARE(umount(folder.c_str()), 0);
+        QTRY_COMPARE(seen.Get(), (QStringList{"1", "0"}));
     }
 
     void DeletesInTheBackground() {

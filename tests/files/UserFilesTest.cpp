@@ -177,7 +177,7 @@ private slots:
         QCOMPARE(Names(logs), QStringList{"RfidLogFile"});
         QCOMPARE(logs->getLogData(), rows);
         QVERIFY(!logs->exportLogData()); // no volume
-        QVERIFY(QDir().mkpath(Path(AppSettings::USBVolume1())));
+        PlugIn();
         QVERIFY(logs->exportLogData());
         QFile copy(Path(AppSettings::USBVolume1()) + "/RfidLogFile.csv");
         QVERIFY(copy.open(QFile::ReadOnly));

@@ -9,8 +9,6 @@
 class MemoryInfoTest : public QObject {
     Q_OBJECT
 
-    const QString volume = QString::fromStdWString(AppSettings::USBVolume1());
-
 private slots:
     void init() {
         monitor = MSDMonitor::Create(AppSettings::USBVolume1());
@@ -28,7 +26,7 @@ private slots:
         facade.reset();
         application.reset();
         printer.reset();
-        QDir(volume).removeRecursively();
+        QDir(InRoot("/media")).removeRecursively();
     }
 
     void StoreIsMeasuredOnRequest_data() {
@@ -53,12 +51,11 @@ private slots:
 
     void VolumeIsMeasuredWhileItIsThere() {
         QVERIFY(!facade->externalUSBAvailable());
-        // The volume appears whole, as it does when it is mounted.
-        QVERIFY(QDir().mkpath(volume + ".new/JobStore"));
-        QVERIFY(QDir().rename(volume + ".new", volume));
+        QVERIFY(QDir().mkpath(InRoot("/media/stick/JobStore")));
+        PlugIn();
         QTRY_VERIFY(facade->externalUSBAvailable());
         QVERIFY(facade->externalMemoryFree() > 0 && facade->externalMemoryTotal() > 0);
-        QVERIFY(QDir().rename(volume, volume + ".old"));
+        PullOut();
         QTRY_VERIFY(!facade->externalUSBAvailable());
         QCOMPARE(facade->externalMemoryFree() + facade->externalMemoryTotal(), 0u);
     }

@@ -42,7 +42,7 @@ private slots:
         KQAnalyticsParser::ConnectModel(
             facade, AnalyticsParser::Create(application->manager, application->client));
         QVERIFY(logs.exists());
-        QVERIFY(QDir().mkpath(stick));
+        PlugIn();
     }
     void cleanupTestCase() {
         facade.reset();
@@ -146,9 +146,11 @@ private slots:
         QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::KeepLogFiles));
         isPulled = false;
 
-        QVERIFY(QDir().rename(stick, stick + "-away"));
+        PullOut();
+        QVERIFY(QDir().mkdir(stick)); // Without a stick it is only a folder of the printer's.
         QVERIFY(!facade->exportToCsv("errors.csv", KQAnalyticsParser::DeleteLogFiles));
-        QVERIFY(QDir().rename(stick + "-away", stick));
+        QVERIFY(QDir().rmdir(stick));
+        PlugIn();
         QCOMPARE(Read(file), exported);
         QCOMPARE(facade->totalErrorEntries(), 10u);
     }

@@ -70,6 +70,7 @@ private slots:
         const std::string folder = RootPath(std::string("/photos"));
         const std::string stick = RootPath(std::string("/media/usb1"));
         FileOperation::MakeDirectory(folder + "/JobStore");
+        FileOperation::MakeDirectory(stick);
         QVERIFY(printer.Play("stick", {"folder=" + folder}));
         QVERIFY(FileOperation::IsDirectory(stick + "/JobStore"));
         QVERIFY(printer.Play("no-stick"));

@@ -23,6 +23,13 @@ inline QByteArray Read(const QString &path) {
     return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray("none");
 }
 
+/// Plugs in the USB stick. Its files lie in /media/stick, also while it is out.
+inline void PlugIn() {
+    QVERIFY(QDir().mkpath(InRoot("/media/stick")));
+    QVERIFY(QFile::link(InRoot("/media/stick"), InRoot("/media/usb1")));
+}
+inline void PullOut() { QVERIFY(QFile::remove(InRoot("/media/usb1"))); }
+
 /// The printer's features, by their names in its file.
 inline void WriteFeatures(const QStringList &names) {
     Write(InRoot("/boot/SystemFeatures/systemfeatures.json"),

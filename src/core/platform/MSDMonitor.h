@@ -1,7 +1,10 @@
 #pragma once
 
 #include "core/platform/FileSystemWatcher.h"
+#include "core/platform/TaskQueue.h"
 
+#include <atomic>
+#include <mutex>
 #include <vector>
 
 /// Tells when a USB volume appears at its mount path and when it goes.
@@ -19,17 +22,29 @@ public:
         return std::make_unique<MSDMonitor>(volume);
     }
 
+    /// Whether something is mounted at the path or a link leads there. A folder alone only waits
+    /// for a volume.
+    static bool IsThere(const std::wstring &volume);
+
     /// The callbacks run on the monitor's thread, in this order, and stay.
     void RegisterDeviceNotificationCallback(const Callback &callback);
-    /// Whatever happened until now is told from here on.
+    /// What has changed since the monitor was made is told from here on.
     void StartThread();
 
-    bool GetIsMSDInserted() const;
-    void SetIsMSDInserted(bool inserted);
+    bool GetIsMSDInserted() const { return inserted; }
+    void SetIsMSDInserted(bool isInserted) { inserted = isInserted; }
 
 private:
-    struct State;
+    void Look(bool isLinkGone = false);
+    void Tell(MSDStatus status);
+    void WatchMounts();
 
-    const std::shared_ptr<State> state;
-    FileSystemWatcher watcher;
+    const std::wstring volume;
+    std::atomic<bool> inserted;
+    std::mutex mutex; ///< guards the callbacks and the order of what is told
+    std::vector<Callback> callbacks;
+    TaskQueue tasks{3};
+    const int closed;
+    FileSystemWatcher links;
+    std::unique_ptr<Worker> mounts;
 };

@@ -2,7 +2,6 @@
 
 #include "FeatureNames.h"
 #include "common/FileNames.h"
-#include "core/platform/MSDMonitor.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
@@ -148,11 +147,7 @@ void StoredPrintJobsManager::SetJobStorePath() {
         const std::string path =
             (isExternal ? externalJobStorePath : internalJobStorePath)->GetValue();
         const std::wstring folder = StringOperation::WStringFromUtf8(path);
-        std::error_code error;
-        if (isExternal) // never the volume's own folder, which would stand for a volume
-            std::filesystem::create_directory(FilePath(folder).path, error);
-        else
-            FileOperation::MakeDirectory(folder);
+        FileOperation::MakeDirectory(folder);
         monitor->SetPath(folder);
         if (pathToStoredJobs->GetValue() != path)
             pathToStoredJobs->SetValue(path);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/ModelRows.h"
+#include "core/platform/MSDMonitor.h"
 #include "core/platform/TaskQueue.h"
 #include "engine/Events.h"
 #include "engine/OpenErrorTypes.h"
@@ -24,7 +25,7 @@ public:
     Bound<BoolProperty> externalJobStore = Bind(Application::PrintOperations::ExternalJobStore);
     Bound<BoolProperty> externalUSBAvailable =
         Bind(Application::PrintOperations::ExternalUSBAvailable,
-             FileOperation::Exists(AppSettings::ExternalStorage()));
+             MSDMonitor::IsThere(AppSettings::ExternalStorage()));
     std::shared_ptr<UInt32Property> deleteProgress;
     Bound<StringProperty> internalJobStorePath =
         Bind(JobHandler::PrintOperations::InternalPathToStoredJobs);

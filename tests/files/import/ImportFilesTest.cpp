@@ -15,8 +15,8 @@ class ImportFilesTest : public QObject {
     std::unique_ptr<AllFacades> facades;
     const QString root = QString::fromStdWString(RootPath(L""));
     // Only the first volume is watched.
-    const QString watched = root + "/media/usb1", stick = root + "/media/usb2",
-                  fonts = root + "/Store/fonts/", graphics = root + "/Store/graphics/";
+    const QString stick = root + "/media/usb2", fonts = root + "/Store/fonts/",
+                  graphics = root + "/Store/graphics/";
 
     KQImportFilesPlugin *Facade(const char *name) const {
         return dynamic_cast<KQImportFilesPlugin *>(facades->Facade(name));
@@ -59,8 +59,8 @@ private slots:
         QSignalSpy changed(pictures, &KQImportFilesPlugin::fileListChanged);
         for (const char *name : {"b.png", "a.JPG", "jobs/c.gif", "a.ttf", "a.prn", "._b.png",
                                  ".Trash-1000/d.png", "$RECYCLE.BIN/e.png"})
-            Write(root + "/stick/" + name, "a");
-        QVERIFY(QDir().rename(root + "/stick", watched));
+            Write(root + "/media/stick/" + name, "a");
+        PlugIn();
         QTRY_COMPARE(Names(pictures), (QStringList{"a", "b", "c"}));
         QVERIFY(pictures->AreFilesAvailable() && !changed.isEmpty());
         QCOMPARE(Names(Facade("KQImportFontsPlugin")), QStringList{"a"});
@@ -70,11 +70,10 @@ private slots:
         Write(root + "/media/usb10/d.png", "a");
         pictures->refresh();
         pictures->searchFiles("a");
-        QVERIFY(QDir().rename(watched, root + "/stick"));
+        PullOut();
         QTRY_COMPARE(pictures->numFiles(), 0u);
         pictures->searchCleared();
         QCOMPARE(Names(pictures), QStringList{"d"});
-        QVERIFY(QDir(root + "/stick").removeRecursively());
     }
 
     void OlderFilesAreReplacedOnlyWhenWanted_data() {

@@ -49,7 +49,6 @@ class SupplyImportTest : public QObject {
     void Pack(const QString &name, int revision) const {
         Write(root + "/package/WJPackage/300WJ.json", Json(revision));
         Write(root + "/package/WJPackage/IppData/profile", name.toUtf8());
-        QVERIFY(QDir().mkpath(stick));
         QCOMPARE(QProcess::execute(
                      "tar", {"-C", root + "/package", "-cf", stick + "/" + name, "WJPackage"}),
                  0);
@@ -75,7 +74,10 @@ class SupplyImportTest : public QObject {
     }
 
 private slots:
-    void init() { QVERIFY(QDir().mkpath(config)); }
+    void init() {
+        QVERIFY(QDir().mkpath(config));
+        PlugIn();
+    }
     void cleanup() {
         facades.reset();
         for (const char *folder : {"/Store", "/media", "/package"})
@@ -155,15 +157,15 @@ private slots:
     }
 
     void DataLeaveWithTheirVolume() {
+        PullOut();
         Write(root + "/media/usb10/300WJ.json", Json(7));
         Start();
         auto *page = Facade("KQImportJsonWJFilesPlugin");
         QVERIFY(page->wjFilesAvailable());
-        const QString away = root + "/package/stick";
-        Write(away + "/300WJ.json", Json(8));
-        QVERIFY(QDir().rename(away, stick));
+        Write(root + "/media/stick/300WJ.json", Json(8));
+        PlugIn();
         QTRY_COMPARE(page->wjFileDataRevisionUser(), 8u);
-        QVERIFY(QDir().rename(stick, away));
+        PullOut();
         QTRY_VERIFY(!page->wjFilesAvailable());
         QCOMPARE(page->wjFileDataRevisionUser(), 0u);
     }
@@ -183,7 +185,7 @@ private slots:
         QCOMPARE(Read(config + "300WJ.json"), Json(5));
         QCOMPARE(Read(config + "IppData/profile"), "R6150-12.pll");
         QVERIFY(QDir(root + "/Store/tmp/R6150-12").exists());
-        QVERIFY(QDir(stick).removeRecursively());
+        PullOut();
         QTRY_VERIFY(!page->wjFilesAvailable());
         QTRY_VERIFY(!QDir(root + "/Store/tmp/R6150-12").exists());
     }

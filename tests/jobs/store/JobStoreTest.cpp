@@ -1,4 +1,5 @@
 #include "engine/Design.h"
+#include "support/TestFiles.h"
 #include "support/TestJobStore.h"
 #include "support/TestMain.h"
 
@@ -71,6 +72,7 @@ private slots:
     void AllJobsAreListed() {
         MakeJob(Internal, "1", "ready");
         MakeJob(Internal, "2", "unfinished", false);
+        PlugIn();
         MakeJob(External, "1", "on the stick");
         // It would be deleted as one of the stick.
         std::filesystem::create_directory_symlink(RootPath(Internal + "/1"),
@@ -140,7 +142,7 @@ private slots:
         const auto own = MakeJob("/Store/own", "5", "no job", false);
         SetAge(own, std::chrono::minutes(2));
         MakeJob("/Store/own", "6", "own job");
-        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        PlugIn();
         for (const std::string &link : {External, std::string("/media/usb1/DeletedJobs")})
             std::filesystem::create_directory_symlink(RootPath(std::string("/Store/own")),
                                                       RootPath(link));
@@ -208,6 +210,7 @@ private slots:
     void NewerJobReplacesOlderOfItsName() {
         MakeJob(Internal, "1", "Job");
         const auto queued = MakeJob(Internal, "2", "queued");
+        PlugIn();
         MakeJob(External, "3", "job");
         Start();
         printer->queue->AddJob(printer->store->list->GetPrintJobByPath(queued));
@@ -285,23 +288,26 @@ private slots:
     void StoreIsOnTheStickWhileThereIsOne() {
         const auto &path = [this] { return printer->store->pathToStoredJobs->GetValue(); };
         MakeJob(Internal, "1", "here");
+        const QString folder = InRoot("/media/usb1"); // waits for a stick
+        QVERIFY(QDir().mkpath(folder));
         Start();
         printer->store->externalJobStore->SetValue(true);
         QCOMPARE(path(), RootPath(Internal));
 
-        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        QVERIFY(QDir().rmdir(folder));
+        PlugIn();
         QTRY_COMPARE(path(), RootPath(External));
         MakeJob(External, "2", "there");
         QTRY_COMPARE(printer->Names(), QStringList({"here", "there*"}));
 
-        FileOperation::DeleteDirectory(RootPath(std::string("/media/usb1")), true, {});
+        PullOut();
         QTRY_COMPARE(path(), RootPath(Internal));
         QTRY_COMPARE(printer->Names(), QStringList("here"));
     }
 
     /// Else they would be lost.
     void JobsForALockedStickStayInThePrinter() {
-        FileOperation::MakeDirectory(RootPath(std::string("/media/usb1")));
+        PlugIn();
         isStickLocked = true;
         Start();
         printer->store->externalJobStore->SetValue(true);
