@@ -34,9 +34,9 @@ QtObject {
 
     onSecondsAheadChanged: read()
 
-    // To the next full minute, so that the clock wakes nobody in between.
+    // The printer's clock may be set at any time.
     readonly property Timer beat: Timer {
-        interval: 60000 - root.now.getTime() % 60000
+        interval: 5000
         running: true
         repeat: true
         onTriggered: root.read()
