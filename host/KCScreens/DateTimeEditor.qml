@@ -21,7 +21,8 @@ KCDynamicAppSecondPage {
     property int hour: 0
     property int minute: 0
     property bool isChanged: false
-    readonly property int daysInMonth: new Date(year, month + 1, 0).getDate()
+    // Not at midnight, which some days lack.
+    readonly property int daysInMonth: new Date(year, month + 1, 0, 12).getDate()
 
     readonly property var dayColumn: ({ text: day, move: by => day = turn(day, by, 1, daysInMonth) })
     readonly property var monthColumn: ({ text: KQLanguageSupport.localizedMonth(month + 1, "MMM") + KQLanguageSupport.retranslate, move: by => month = turn(month, by, 0, 11) })

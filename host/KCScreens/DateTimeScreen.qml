@@ -56,7 +56,7 @@ MenuListSingleLine {
     // What the user did not change is taken from the clock as it runs now.
     function storeDate(year, month, day) {
         const now = KCClock.now;
-        KQDateTime.setDateTime(year, month, new Date(year, month, day).getDay(), day, now.getHours(), now.getMinutes(), now.getSeconds());
+        KQDateTime.setDateTime(year, month, new Date(year, month, day, 12).getDay(), day, now.getHours(), now.getMinutes(), now.getSeconds());
     }
 
     function storeTime(start, hour, minute) {

@@ -25,7 +25,8 @@ QtObject {
     function shownTime(stamp) {
         const [day, time] = stamp.split(" ");
         const [month, date, year] = day.split("/");
-        return time ? shortDate(new Date(year, month - 1, date)) + " " + time : "";
+        // Not at midnight, which some days lack.
+        return time ? shortDate(new Date(year, month - 1, date, 12)) + " " + time : "";
     }
 
     function read() {

@@ -113,9 +113,7 @@ bool KQTranslator::LocalizedDateHasMonthFirst() const {
 }
 
 QString KQTranslator::LocalizedMonth(unsigned char month, const QString &format) const {
-    const QDateTime now = TimeUtilities::Now();
-    return BuildLocale().toString(QDateTime(QDate(now.date().year(), month, 1), now.time()),
-                                  format);
+    return BuildLocale().toString(QDate(TimeUtilities::Now().date().year(), month, 1), format);
 }
 
 QString KQTranslator::GetVirtualKeyboardLocale(int index) const {
