@@ -12,7 +12,7 @@ KCDynamicAppSecondPage {
     readonly property string title: (setsTime ? qsTr("Time") : qsTr("Date")) + KQLanguageSupport.retranslate
     readonly property url titleIcon: "qrc:/KCControls/images/settings.svg"
 
-    /// When the page was shown.
+    /// The printer's clock at the first tap.
     property date start
     property int year: 2000
     /// Counted from 0.
@@ -39,6 +39,17 @@ KCDynamicAppSecondPage {
 
     signal changed()
 
+    function readClock() {
+        if (isChanged)
+            return;
+        start = KCClock.now;
+        year = start.getFullYear();
+        month = start.getMonth();
+        day = start.getDate();
+        hour = start.getHours();
+        minute = start.getMinutes();
+    }
+
     /// The first follows the last.
     function turn(value, by, first, last) {
         return value + by > last ? first : value + by < first ? last : value + by;
@@ -51,15 +62,18 @@ KCDynamicAppSecondPage {
     leftTitleMenuModel: [Qt.resolvedUrl("ScreenTitle.qml")]
     onDaysInMonthChanged: day = Math.min(day, daysInMonth)
     onPageShown: {
-        start = KCClock.now;
-        year = start.getFullYear();
-        month = start.getMonth();
-        day = start.getDate();
-        hour = start.getHours();
-        minute = start.getMinutes();
         isChanged = false;
+        readClock();
     }
     onPageHidden: if (isChanged) changed()
+
+    Connections {
+        target: KCClock
+
+        function onNowChanged() {
+            root.readClock();
+        }
+    }
 
     component Part: Column {
         id: part

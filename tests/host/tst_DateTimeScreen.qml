@@ -33,8 +33,10 @@ TestScreen {
 
         function test_onlyChangesAreSent(row) {
             const shown = createTemporaryObject(page, screen);
-            KCClock.now = new Date(2024, 0, 31, 9, 59, 30);
+            KCClock.now = new Date(2023, 5, 30, 1, 59, 30);
             touchText(shown, row.row);
+            // Its time zone had just been chosen, or the network has told the time.
+            KCClock.now = new Date(2024, 0, 31, 9, 59, 30);
             const editor = findChild(shown, row.row.toLowerCase());
             for (const [column, sign] of row.touches)
                 mouseClick(findChild(editor, column + sign));
