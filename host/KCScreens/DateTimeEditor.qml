@@ -43,7 +43,8 @@ KCDynamicAppSecondPage {
         if (isChanged)
             return;
         start = KCClock.now;
-        year = start.getFullYear();
+        // It may never have been set.
+        year = start.getFullYear() < 2000 ? 2026 : start.getFullYear();
         month = start.getMonth();
         day = start.getDate();
         hour = start.getHours();

@@ -46,6 +46,15 @@ TestScreen {
             compare(Printer.get(clock), row.sent);
         }
 
+        function test_clockThatWasNeverSetBeginsWithAYearOfToday() {
+            const shown = createTemporaryObject(page, screen);
+            KCClock.now = new Date(1970, 0, 1, 12);
+            touchText(shown, "Date");
+            mouseClick(findChild(findChild(shown, "date"), "3+"));
+            shown.handleBack();
+            verify(Printer.get(clock).startsWith("1:1:2027:"));
+        }
+
         function test_otherSettings() {
             const shown = createTemporaryObject(page, screen);
             KQDisplayPreferences.hourFormat24 = true;
