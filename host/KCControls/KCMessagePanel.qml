@@ -11,8 +11,8 @@ Rectangle {
     property alias text: body.text
     /// Rows [code, text, enabled], left to right. The last one confirms.
     property var buttons: []
-    /// The keys begin there.
-    readonly property real highest: 0.55 * (parent?.height ?? 0)
+    /// Down to the keys, where there are some.
+    readonly property real highest: (KCSettings.openKeyboard || KCTextKeys.areShown ? 0.55 : 0.97) * (parent?.height ?? 0)
     readonly property real heightWithoutText: title.height + body.anchors.topMargin + buttonRow.height + (buttons.length > 0 ? 3 : 2) * KCStyle.largeSpacingSize
 
     signal answered(var code)

@@ -7,6 +7,8 @@ Item {
     id: root
 
     readonly property var panel: loader.item
+    /// In no window they are "visible" too.
+    readonly property bool areShown: panel !== null && panel.visible && panel.Window.window !== null
     readonly property var locales: panel ? panel.locales : []
 
     /// Makes the keys while nobody waits for them.

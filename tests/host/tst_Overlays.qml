@@ -94,6 +94,22 @@ TestScreen {
     }
 
     Component {
+        id: longMessage
+
+        KCMessagePanel {
+            text: "word ".repeat(500)
+        }
+    }
+
+    Component {
+        id: keyboard
+
+        KCDynamicVirtualKeyboard {
+            visible: true
+        }
+    }
+
+    Component {
         id: scrollableText
 
         KCScrollableText {
@@ -156,6 +172,15 @@ TestScreen {
             row.end(item);
             mouseClick(screen);
             compare(screen.log, row.log);
+        }
+
+        function test_messageCoversNoKeys() {
+            const message = createTemporaryObject(longMessage, screen);
+            verify(message.height > 0.9 * screen.height);
+            const keys = createTemporaryObject(keyboard, screen);
+            verify(message.height < 0.6 * screen.height);
+            keys.cancel();
+            verify(message.height > 0.9 * screen.height);
         }
 
         function test_eachTextBeginsAtItsTop() {
