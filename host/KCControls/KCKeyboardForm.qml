@@ -218,8 +218,6 @@ Item {
 
         anchors { right: parent.right; rightMargin: KCStyle.largeSpacingSize; top: entry.top }
         objectName: "cancel"
-        width: KCStyle.getOptimumSize(80, 152)
-        padding: KCStyle.smallSpacingSize
         textToDisplay: KCSettings.cancelButton
         backgroundColor: KCStyle.secondaryDarkBlue
         textColor: KCStyle.white
