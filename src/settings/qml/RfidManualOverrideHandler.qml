@@ -153,8 +153,8 @@ NewModuleInstalled {
             color: KCStyle.transparent
             leftTitleMenuModel: []
             rightTitleMenuModel: []
-            // At the edge of the label.
-            adjustmentBarBaseY: (height + labelHeight) / 2 - KCStyle.largeSpacingSize
+            // The middle of the bar at the edge of the label.
+            adjustmentBarBaseY: (height + labelHeight - KCStyle.largeSpacingSize) / 2
         }
 
         Rectangle {

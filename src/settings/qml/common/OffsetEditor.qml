@@ -42,7 +42,6 @@ Item {
         OffsetSettingsXYDisplayPanel {
             id: values
 
-            y: KCStyle.smallSpacingSize
             precision: 2
             onClicked: offset => root.valueClicked(offset)
         }
