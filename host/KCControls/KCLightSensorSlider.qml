@@ -46,7 +46,7 @@ Item {
     KCSlider {
         id: slider
 
-        anchors { fill: parent; topMargin: hint.visible ? hint.height + KCStyle.largeSpacingSize : 0 }
+        anchors { fill: parent; topMargin: hint.visible ? hint.height + 2 * KCStyle.largeSpacingSize : 0 }
         enabled: root.allowSliderAdjustment
         // The printer takes 0 for no request.
         minimumValue: 1
