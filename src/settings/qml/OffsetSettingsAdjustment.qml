@@ -84,8 +84,8 @@ KCDynamicAppSecondPage {
         }
 
         KCIcon {
-            anchors { right: editor.preview.right; bottom: parent.bottom; margins: KCStyle.normalSpacingSize }
-            size: KCStyle.smallToolBarIconSize
+            anchors { right: editor.preview.right; bottom: parent.bottom; margins: KCStyle.smallSpacingSize }
+            size: KCStyle.smallIconSize
             file: Qt.resolvedUrl("images/feed.svg")
         }
     }
