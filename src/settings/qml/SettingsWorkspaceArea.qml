@@ -206,7 +206,7 @@ MenuListSingleLine {
         [SettingsSettings.diagnostics]: SettingsSettings.path + "ic_title_diagnostics.svg",
         [SettingsSettings.notifications]: SettingsSettings.path + "ic_title_notifications.svg",
         [SettingsSettings.zplSettings]: SettingsSettings.path + "ic_zpl.svg",
-        [SettingsSettings.printerPassword]: SettingsSettings.path + "ic_printer_password.svg",
+        [SettingsSettings.printerPassword]: KCStyle.lockIcon,
         [SettingsSettings.rfidEncoderMenu]: SettingsSettings.path + "ic_rfid.svg",
         [SettingsSettings.manageFiles]: SettingsSettings.path + "ic_manage_files.svg"
     })
