@@ -24,6 +24,8 @@ ListView {
             positionViewAtIndex(Math.min(position + 2, count - 1), ListView.Contain);
     }
 
+    // Else the highlight grows for two seconds, though there is none to see, and draws all the time.
+    highlightResizeDuration: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
 }
