@@ -73,8 +73,11 @@ void DesignRenderer::RenderNext() {
             folder =
                 MakeDesignJob(design, prints ? FileOperation::GetDirectory(design)
                                              : jobHandler.Text(PrintOperations, PathToStoredJobs));
-        if (folder.empty())
-            error = OpenErrorTypes::JobTooLarge;
+        if (folder.empty()) {
+            Painter().GenerateMonochromeBitmap(0);
+            error = Painter().GetLastBitmapGeneratedForTextCache() ? OpenErrorTypes::NotStored
+                                                                   : OpenErrorTypes::JobTooLarge;
+        }
     }
     application.Set(PrintOperations, TWXReturnJobFolderName, folder);
     application.Set(PrintOperations, TWXReturnErrorCode, static_cast<unsigned>(error));

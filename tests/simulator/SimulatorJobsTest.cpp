@@ -613,8 +613,15 @@ private slots:
             firstPage->SetValue(request(RootPath("/Store/" + file + ".TWX")));
             QTRY_VERIFY(firstDone->GetValue());
         };
-        for (const auto &[file, code] :
-             {std::pair("Foreign", 2u), {"Huge", 10u}, {"Arial", 0u}, {"Moto Sans Modi", 1u}}) {
+        // For the name of its design there is no room.
+        const std::string longName(250, 'x');
+        FileOperation::CopyFile(RootPath(std::string("/Store/Shelf.TWX")),
+                                RootPath("/Store/" + longName + ".TWX"));
+        for (const auto &[file, code] : {std::pair<std::string, unsigned>("Foreign", 2),
+                                         {"Huge", 10},
+                                         {"Arial", 0},
+                                         {"Moto Sans Modi", 1},
+                                         {longName, 3}}) {
             print(file);
             QCOMPARE(error->GetValue(), code);
             QCOMPARE(folder->GetValue().empty(), code != 0);
