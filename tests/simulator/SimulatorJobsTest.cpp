@@ -626,6 +626,13 @@ private slots:
             QCOMPARE(error->GetValue(), code);
             QCOMPARE(folder->GetValue().empty(), code != 0);
         }
+        // A stick takes none of these characters.
+        FileOperation::CopyFile(RootPath(std::string("/Store/Shelf.TWX")),
+                                RootPath(std::string("/Store/Size 2\": A?.TWX")));
+        print("Size 2\": A?");
+        QVERIFY(FileOperation::Exists(folder->GetValue() + "/Size 2__ A_.TWXP"));
+        QVERIFY(folder->GetValue().find_first_of("\":?") == std::string::npos);
+
         // Nor does a stored one print in other fonts, once they are gone.
         error->SetValue(0);
         firstDone->SetValue(false);
