@@ -17,4 +17,6 @@ void EndOnSignals(QCoreApplication &application) {
     action.sa_flags = SA_RESETHAND | SA_RESTART;
     for (const int signal : {SIGTERM, SIGINT})
         sigaction(signal, &action, nullptr);
+    // Else the next line of the log ends the program once nobody reads it.
+    signal(SIGPIPE, SIG_IGN);
 }

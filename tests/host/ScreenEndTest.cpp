@@ -32,6 +32,8 @@ private slots:
                                language);
         };
         QTRY_VERIFY(set());
+        // Nobody reads its log any more.
+        kill(static_cast<pid_t>(screen.processId()), SIGPIPE);
         kill(static_cast<pid_t>(screen.processId()), signal);
         QVERIFY(screen.waitForFinished());
         QCOMPARE(screen.exitStatus(), QProcess::NormalExit);
