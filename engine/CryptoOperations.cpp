@@ -105,7 +105,8 @@ std::string CryptoOperations::Decrypt(const std::string &text) const {
 
 bool CryptoOperations::InstallFile(const std::string &source,
                                    const std::string &destination) const {
-    return ReplaceFile(destination, [&](QFileDevice &file) {
+    const auto write = [&](QFileDevice &file) {
         return file.setPermissions(QFile::ReadOwner | QFile::WriteOwner) && WriteCopy(file, source);
-    });
+    };
+    return ReplaceFile(destination, write) && SyncFile(destination);
 }

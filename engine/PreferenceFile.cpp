@@ -96,7 +96,7 @@ void PreferenceFile::Write() {
         text = QJsonDocument(stored).toJson();
     }
     QDir().mkpath(QFileInfo(path).path());
-    if (ReplaceFile(path.toStdString(), text.toStdString()))
+    if (ReplaceFile(path.toStdString(), text.toStdString()) && SyncFile(path.toStdString()))
         return;
     const std::lock_guard lock(mutex);
     changed = true; // the next change tries again

@@ -3,8 +3,10 @@
 #include "common/OpenRegular.h"
 
 #include <QDebug>
+#include <QDir>
 #include <QFile>
 #include <QFileInfo>
+#include <QRandomGenerator>
 #include <QSaveFile>
 
 #include <fcntl.h>
@@ -16,7 +18,8 @@ static bool Sync(const std::filesystem::path &path, int (*sync)(int)) {
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     // Not every file system can tell.
     const bool isSynced = file >= 0 && (sync(file) == 0 || errno == EINVAL);
-    if (!isSynced)
+    // What has gone meanwhile, such as a printed job, is no fault of the disk.
+    if (!isSynced && errno != ENOENT)
         qErrnoWarning("Cannot write %s", path.c_str());
     close(file);
     return isSynced;
@@ -27,19 +30,54 @@ bool SyncFile(const std::filesystem::path &path) {
     return Sync(path, fsync) && Sync(path.parent_path(), fsync);
 }
 
+bool SyncFolder(const std::filesystem::path &folder) {
+    for (const QFileInfo &file : QDir(QString::fromStdString(folder)).entryInfoList(QDir::Files))
+        // A draft may have got its name meanwhile.
+        if (!Sync(file.filePath().toStdString(), fsync) && QFile::exists(file.filePath()))
+            return false;
+    return SyncFile(folder);
+}
+
 bool SyncVolume(const std::filesystem::path &folder) { return Sync(folder, syncfs); }
 
-bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write) {
+using Write = std::function<bool(QFileDevice &)>;
+
+static bool IsWritten(QFileDevice &file, const Write &write) {
+    // Only the flush tells that the disk is full.
+    return file.open(QIODevice::WriteOnly) && write(file) && file.flush();
+}
+
+static bool Fail(const std::string &path, const QFileDevice &file) {
+    if (file.error() != QFileDevice::NoError)
+        qWarning().noquote() << "Cannot write" << QString::fromStdString(path) + ":"
+                             << file.errorString();
+    return false;
+}
+
+/// With no old file to protect, nobody has to wait for the disk as QSaveFile does.
+static bool CreateFile(const std::filesystem::path &path, const Write &write) {
+    // Without the file's name, which may be as long as names can be.
+    const std::filesystem::path draft =
+        path.parent_path() / ("." + std::to_string(QRandomGenerator::global()->generate()));
+    QFile file(QString::fromStdString(draft));
+    std::error_code error;
+    if (IsWritten(file, write)) {
+        std::filesystem::rename(draft, path, error);
+        if (!error)
+            return true;
+    }
+    std::filesystem::remove(draft, error);
+    return Fail(path, file);
+}
+
+bool ReplaceFile(const std::string &path, const Write &write) {
     QSaveFile file(QString::fromStdString(path));
     // Qt would write where a link leads: from a stick into the printer's own files.
     if (QFileInfo(file.fileName()).isSymLink())
         QFile::remove(file.fileName());
-    // Only the flush tells that the disk is full.
-    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit())
-        return true;
-    if (file.error() != QFileDevice::NoError)
-        qWarning().noquote() << "Cannot write" << file.fileName() + ":" << file.errorString();
-    return false;
+    if (!QFile::exists(file.fileName()))
+        return CreateFile(path, write);
+    return (IsWritten(file, write) && file.commit()) || Fail(path, file);
 }
 
 bool ReplaceFile(const std::string &path, std::string_view content) {

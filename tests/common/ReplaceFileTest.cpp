@@ -6,6 +6,7 @@
 
 #include <sys/resource.h>
 
+#include <atomic>
 #include <csignal>
 
 static QByteArray ReadTarget() {
@@ -25,6 +26,11 @@ struct FullDisk {
 
     rlimit before;
 };
+
+/// For the disk
+static std::atomic<int> waits = 0;
+extern "C" int fsync(int) { return ++waits, 0; }
+extern "C" int fdatasync(int) { return ++waits, 0; }
 
 class ReplaceFileTest : public QObject {
     Q_OBJECT
@@ -54,7 +60,19 @@ private slots:
             QVERIFY2(!write(), name);
             QCOMPARE(ReadTarget(), old);
         }
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
+        const auto full = std::make_unique<FullDisk>();
+        QVERIFY(!ReplaceFile(folder + "/new", job.JobName));
         QCOMPARE(root.entryList(QDir::Files), (QStringList{"MetaData.json", "source"}));
+    }
+
+    void OnlyAnOldFileIsWorthWaitingForTheDisk() {
+        const std::string path = qEnvironmentVariable("ZEKO_ROOT").toStdString() + "/waits";
+        waits = 0;
+        QVERIFY(ReplaceFile(path, "first"));
+        QCOMPARE(waits.load(), 0);
+        QVERIFY(ReplaceFile(path, "second"));
+        QVERIFY(waits > 0);
     }
 };
 

@@ -131,8 +131,9 @@ void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo>
     data.PrintStyle = preferences->printStyle->GetValue();
     data.JobPath = StringOperation::WStringToUtf8(source);
     // What is in the queue prints, also after a power cut.
-    if (SyncVolume(data.JobPath) && FileOperation::MakeDirectory(destination) &&
-        (JSONJobMetaData::WriteMetaData(destination, data) ||
+    if (SyncFolder(data.JobPath) && FileOperation::MakeDirectory(destination) &&
+        ((JSONJobMetaData::WriteMetaData(destination, data) &&
+          SyncFolder(FilePath(destination).path)) ||
          // The spooler is done with a short job before its folder is on the disk.
          !FileOperation::Exists(destination)))
         return;

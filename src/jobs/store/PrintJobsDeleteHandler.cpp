@@ -52,14 +52,14 @@ void PrintJobsDeleteHandler::MoveAll(const std::vector<std::wstring> &paths) {
     for (const std::wstring &path : paths)
         stores.insert(FileOperation::GetDirectory(path));
     for (const std::wstring &store : stores)
-        SyncVolume(FilePath(store).path);
+        SyncFile(FilePath(store).path);
     progress->SetValue(100);
 }
 
 void PrintJobsDeleteHandler::MovePathToDelete(const std::wstring &path) {
     Move(path);
     // As for several: else a power cut would bring it back.
-    tasks.Post([path] { SyncVolume(FilePath(FileOperation::GetDirectory(path)).path); });
+    tasks.Post([path] { SyncFile(FilePath(FileOperation::GetDirectory(path)).path); });
 }
 
 void PrintJobsDeleteHandler::Move(const std::wstring &path) {

@@ -12,7 +12,7 @@ static const std::string Internal = TestJobStore::Internal;
 
 /// The folders of the store that a power cut would leave.
 static QStringList afterPowerCut;
-extern "C" int syncfs(int) {
+extern "C" int fsync(int) {
     afterPowerCut = QDir(QString::fromStdString(RootPath(Internal)))
                         .entryList(QDir::Dirs | QDir::NoDotAndDotDot);
     return 0;
