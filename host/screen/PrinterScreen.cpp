@@ -1,6 +1,6 @@
 #include "host/screen/PrinterScreen.h"
 
-#include "common/ReplaceFile.h"
+#include "engine/FileOperation.h"
 #include "framework/KQAppManager.h"
 #include "framework/KQLanguageSupport.h"
 #include "host/labels/AddLabels.h"
@@ -28,12 +28,9 @@ QString PrinterScreen::TestPrintFolder() {
     if (!testPrints) {
         testPrints.emplace();
         const QDir carried(":/Settings/Diagnostics/TestPrintData");
-        for (const QString &name : carried.entryList()) {
-            // QFile::copy would wait for the disk.
-            QFile file(testPrints->filePath(name));
-            if (file.open(QIODevice::WriteOnly))
-                WriteCopy(file, carried.filePath(name).toStdString());
-        }
+        for (const QString &name : carried.entryList())
+            FileOperation::CopyFile(carried.filePath(name).toStdString(),
+                                    testPrints->filePath(name).toStdString());
     }
     return testPrints->path();
 }
