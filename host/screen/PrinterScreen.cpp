@@ -1,6 +1,7 @@
 #include "host/screen/PrinterScreen.h"
 
 #include "engine/FileOperation.h"
+#include "engine/PlatformStrings.h"
 #include "framework/KQAppManager.h"
 #include "framework/KQLanguageSupport.h"
 #include "host/labels/AddLabels.h"
@@ -10,6 +11,7 @@
 #include "jobs/manual/KQManualPrintManager.h"
 #include "jobs/queue/DrawLabel.h"
 #include "properties/Application.h"
+#include "property/AppSettings.h"
 
 #include <QDir>
 #include <QQmlContext>
@@ -22,6 +24,11 @@ PrinterScreen::PrinterScreen(std::string version, std::string buildNumber)
         connected = false;
         emit connectedChanged();
     });
+    // Without this file the printer seems to have hardly a part.
+    if (!FileOperation::IsFile(AppSettings::SystemFeaturesFilePath()))
+        qWarning().noquote() << "There is no systemfeatures.json in"
+                             << QString::fromStdWString(
+                                    PlatformStrings::FilePaths::SystemFeaturesDir);
 }
 
 QString PrinterScreen::TestPrintFolder() {
