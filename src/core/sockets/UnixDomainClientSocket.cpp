@@ -3,6 +3,11 @@
 #include "core/sockets/PosixSocketHelper.h"
 #include "core/sockets/UnixDomainAddress.h"
 
+#include <QDebug>
+
+#include <atomic>
+#include <cerrno>
+
 using namespace std::chrono_literals;
 
 UnixDomainClientSocket::UnixDomainClientSocket(const std::filesystem::path &path, StreamType type,
@@ -10,8 +15,13 @@ UnixDomainClientSocket::UnixDomainClientSocket(const std::filesystem::path &path
     : Stream(type, source), handle(::socket(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0)) {
     const auto socket = handle.Get();
     const UnixDomainAddress address(path);
-    if (socket && ::connect(*socket, address.Get(), address.GetLength()) != 0)
+    if (socket && ::connect(*socket, address.Get(), address.GetLength()) != 0) {
+        // Who waits for the printer service tries again every second.
+        static std::atomic<int> told = 0;
+        if (const int reason = errno; told.exchange(reason) != reason)
+            qErrnoWarning(reason, "Cannot connect to %s", path.c_str());
         handle.Close();
+    }
 }
 
 int UnixDomainClientSocket::Read(unsigned char *buffer, int length) {
