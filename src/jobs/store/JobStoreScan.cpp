@@ -38,11 +38,9 @@ bool JobStoreScan::IsRest(const std::wstring &folder) {
 }
 
 bool JobStoreScan::Complete(const std::wstring &folder) {
-    const std::string path = StringOperation::WStringToUtf8(folder);
-    return SyncVolume(path) &&
-           FileStream(folder + JobFileSystemStrings::TransferDonePathName, FileStream::WRITE)
-               .Good() &&
-           SyncVolume(path);
+    const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
+    return SyncFolder(FilePath(folder).path) && FileStream(marker, FileStream::WRITE).Good() &&
+           SyncFile(FilePath(marker).path);
 }
 
 /// Where a job does not tell its material, that of its design.
