@@ -37,7 +37,8 @@ bool CalibrationRecord::ArchiveStore() {
     isUnwritten =
         (isDamaged && !FileOperation::CopyFile(FilePath(), FilePath() + ".damaged")) ||
         !ExportData(record) ||
-        !ReplaceFile(FilePath(), {reinterpret_cast<const char *>(record.data()), record.size()});
+        !ReplaceFile(FilePath(), {reinterpret_cast<const char *>(record.data()), record.size()}) ||
+        !SyncFile(FilePath());
     if (!isUnwritten)
         isDamaged = false;
     return !isUnwritten;
