@@ -40,7 +40,7 @@ bool JobStream::Begin(const std::string &parent) {
     data.PagesPerCopy = pages;
     data.NumberOfPages = pages * std::max(data.Copies, 1u);
     FileOperation::DeleteDirectory(data.JobPath, true, {}); // What an earlier try has left.
-    // Without the folders above: one in the place of a stick that is gone would be taken for it.
+    // Without the folders above: in the place of a stick that is gone, the job would be lost.
     std::error_code failure;
     std::filesystem::create_directory(parent, failure);
     return (std::filesystem::create_directory(data.JobPath, failure) &&

@@ -504,7 +504,7 @@ private slots:
                  stored ? 4u : 0u);
     }
 
-    /// The application takes a folder in its place for the stick.
+    /// What lies in the place of a stick that is gone, the next one hides.
     void StreamMakesNoStick() {
         PrinterService printer;
         const std::string stick = StringOperation::WStringToUtf8(PlatformStrings::Devices::UsbPath);
