@@ -65,7 +65,9 @@ static bool CreateFile(const std::filesystem::path &path, const Write &write) {
         std::filesystem::rename(draft, path, error);
         if (!error)
             return true;
+        qWarning("Cannot write %s: %s", path.c_str(), error.message().c_str());
     }
+    // QFile would keep it where its last bytes find no room.
     std::filesystem::remove(draft, error);
     return Fail(path, file);
 }

@@ -60,10 +60,14 @@ private slots:
             QVERIFY2(!write(), name);
             QCOMPARE(ReadTarget(), old);
         }
+        // A name may be refused too, such as by a stick.
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
+        QVERIFY(!ReplaceFile(folder + "/" + std::string(300, 'x'), "new"));
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
         const auto full = std::make_unique<FullDisk>();
         QVERIFY(!ReplaceFile(folder + "/new", job.JobName));
-        QCOMPARE(root.entryList(QDir::Files), (QStringList{"MetaData.json", "source"}));
+        QCOMPARE(root.entryList(QDir::Files | QDir::Hidden),
+                 (QStringList{"MetaData.json", "source"}));
     }
 
     void OnlyAnOldFileIsWorthWaitingForTheDisk() {
