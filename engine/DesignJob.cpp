@@ -39,21 +39,24 @@ void Printing::DescribeLabels(const PrintProcessHandler &process, JobMetaDataCon
     data.PrintDensity = process.GetPrintEnergy();
 }
 
-bool Printing::DrawPage(PrintProcessHandler &process, std::uint32_t page) {
+bool Printing::DrawPage(PrintProcessHandler &process, std::uint32_t page, bool waitsForDisk) {
     process.GenerateMonochromeBitmap(page);
     const auto bitmap = process.GetLastBitmapGeneratedForTextCache();
     const bool isLast = page + 1 == process.GetNumberOfPages();
-    if (!bitmap || !process.WriteMonoBitmapToFile(page, PostPrintOperationType::Cut, isLast))
+    if (!bitmap ||
+        !process.WriteMonoBitmapToFile(page, PostPrintOperationType::Cut, isLast, waitsForDisk))
         return false;
-    WriteThumbnail(bitmap->GetImage(), process.GetJobPath(), page);
+    WriteThumbnail(bitmap->GetImage(), process.GetJobPath(), page, waitsForDisk);
     return true;
 }
 
-void Printing::WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page) {
+void Printing::WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page,
+                              bool waitsForDisk) {
     static constexpr int Width = 200;
     // The screen may be reading the one from before.
     if (!label.isNull())
         ReplaceFile(
             jobFolder + "/" + std::to_string(page) + ".thumbnail.bmp",
-            [&](QFileDevice &file) { return label.scaledToWidth(Width).save(&file, "BMP"); });
+            [&](QFileDevice &file) { return label.scaledToWidth(Width).save(&file, "BMP"); },
+            waitsForDisk);
 }

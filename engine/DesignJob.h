@@ -15,8 +15,9 @@ void DescribeLabels(const PrintProcessHandler &process, JobMetaDataContainer &da
 
 /// Draws a page of the open design into the job's folder, with its small picture. False when its
 /// file cannot be written.
-bool DrawPage(PrintProcessHandler &process, std::uint32_t page);
+bool DrawPage(PrintProcessHandler &process, std::uint32_t page, bool waitsForDisk = true);
 
 /// The small picture that lists show of a page.
-void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page);
+void WriteThumbnail(const QImage &label, const std::string &jobFolder, unsigned page,
+                    bool waitsForDisk = true);
 } // namespace PrintEngine::Printing

@@ -165,6 +165,7 @@ bool JSONJobMetaData::UpdateMetaData(const FilePath &folder, const JobMetaDataCo
     });
 }
 
-bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data) {
-    return !folder.path.empty() && ReplaceFile(FileIn(folder), ToText(data));
+bool JSONJobMetaData::WriteMetaData(const FilePath &folder, const JobMetaDataContainer &data,
+                                    bool waitsForDisk) {
+    return !folder.path.empty() && ReplaceFile(FileIn(folder), ToText(data), waitsForDisk);
 }

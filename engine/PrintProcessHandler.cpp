@@ -108,17 +108,19 @@ void PrintProcessHandler::Draw(const Row &row) {
 }
 
 bool PrintProcessHandler::WriteMonoBitmapToFile(std::uint32_t page,
-                                                PostPrintOperationType operation, bool isLast) {
+                                                PostPrintOperationType operation, bool isLast,
+                                                bool waitsForDisk) {
     return page < opened.pages.size() &&
-           WritePage(jobFolder / std::to_string(page), page, operation, isLast);
+           WritePage(jobFolder / std::to_string(page), page, operation, isLast, waitsForDisk);
 }
 
 bool PrintProcessHandler::WriteMonoBitmapToFile(const FilePath &file) const {
-    return WritePage(file.path, 0, PostPrintOperationType::Cut, true);
+    return WritePage(file.path, 0, PostPrintOperationType::Cut, true, true);
 }
 
 bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint32_t page,
-                                    PostPrintOperationType operation, bool isLast) const {
+                                    PostPrintOperationType operation, bool isLast,
+                                    bool waitsForDisk) const {
     if (!bitmap || bitmap->GetImage().isNull())
         return false;
 
@@ -145,7 +147,8 @@ bool PrintProcessHandler::WritePage(const std::filesystem::path &file, std::uint
     // The printer service may read the page at any time.
     std::vector<unsigned char> content;
     return job.ExportData(content) &&
-           ReplaceFile(file, {reinterpret_cast<const char *>(content.data()), content.size()});
+           ReplaceFile(file, {reinterpret_cast<const char *>(content.data()), content.size()},
+                       waitsForDisk);
 }
 
 bool PrintProcessHandler::UpdateDesignHeader() {

@@ -16,8 +16,8 @@ public:
         : client(other.client), opened(other.opened) {}
 
     /// Held by a caller of the shared one over its whole use, from the first call to the last
-    /// result. Never while it waits for the printer: the answer may come on a thread that waits for
-    /// this lock.
+    /// result. Never while it waitsForDisk for the printer: the answer may come on a thread that
+    /// waitsForDisk for this lock.
     std::mutex inUse;
 
     /// The labels that are printed beside each other, counted from 0.
@@ -59,7 +59,8 @@ public:
     void GenerateMonochromeBitmap(std::uint32_t page);
     /// Writes the bitmap generated last as the page's file into the job's folder; nothing for a
     /// page outside the job.
-    bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast);
+    bool WriteMonoBitmapToFile(std::uint32_t page, PostPrintOperationType operation, bool isLast,
+                               bool waitsForDisk = true);
     /// Writes it into this file, as the only page of a job.
     bool WriteMonoBitmapToFile(const FilePath &file) const;
     /// Draws the first label, whatever the options say.
@@ -90,7 +91,7 @@ private:
 
     void Draw(const Row &row);
     bool WritePage(const std::filesystem::path &file, std::uint32_t page,
-                   PostPrintOperationType operation, bool isLast) const;
+                   PostPrintOperationType operation, bool isLast, bool waitsForDisk) const;
 
     std::weak_ptr<VOXLServerAgent> client;
     OpenedDesign opened;

@@ -52,7 +52,7 @@ bool JobStream::Continue() {
     if (page == pages) {
         // As soon as it has its marker, the screen shows it as stored.
         const std::string marker = StringOperation::WStringToUtf8(Marker());
-        if (!SyncFolder(data.JobPath) || !ReplaceFile(marker, "") || !SyncFile(marker))
+        if (!SyncVolume(data.JobPath) || !ReplaceFile(marker, "") || !SyncFile(marker))
             GiveUp("the job cannot be completed");
         return false;
     }

@@ -64,10 +64,12 @@ QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder
     // Only labels, which nobody draws again: the file of the template lacks the typed texts.
     data.JobSource = JobMetaDataContainer::TWXSourceName;
     process->SetJobPath(data.JobPath);
+    // Somebody waits for the next label: whoever queues the job waits for the disk.
+    static constexpr bool WaitsForDisk = false;
     bool isWhole = data.PagesPerCopy > 0 && FileOperation::MakeDirectory(data.JobPath) &&
-                   JSONJobMetaData::WriteMetaData(data.JobPath, data);
+                   JSONJobMetaData::WriteMetaData(data.JobPath, data, WaitsForDisk);
     for (std::uint32_t page = 0; isWhole && page < process->GetNumberOfPages(); ++page)
-        isWhole = DrawPage(*process, page);
+        isWhole = DrawPage(*process, page, WaitsForDisk);
     if (isWhole)
         return QString::fromStdString(data.JobPath);
     FileOperation::DeleteDirectory(data.JobPath, true, {});

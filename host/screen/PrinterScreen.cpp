@@ -1,5 +1,6 @@
 #include "host/screen/PrinterScreen.h"
 
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/PlatformStrings.h"
 #include "framework/KQAppManager.h"
@@ -35,9 +36,13 @@ QString PrinterScreen::TestPrintFolder() {
     if (!testPrints) {
         testPrints.emplace();
         const QDir carried(":/Settings/Diagnostics/TestPrintData");
-        for (const QString &name : carried.entryList())
-            FileOperation::CopyFile(carried.filePath(name).toStdString(),
-                                    testPrints->filePath(name).toStdString());
+        for (const QString &name : carried.entryList()) {
+            const auto copy = [&](QFileDevice &file) {
+                return WriteCopy(file, carried.filePath(name).toStdString());
+            };
+            // Each start makes them anew, and need not wait for the disk.
+            ReplaceFile(testPrints->filePath(name).toStdString(), copy, false);
+        }
     }
     return testPrints->path();
 }

@@ -3,7 +3,6 @@
 #include "common/OpenRegular.h"
 
 #include <QDebug>
-#include <QDir>
 #include <QFile>
 #include <QFileInfo>
 #include <QRandomGenerator>
@@ -18,8 +17,7 @@ static bool Sync(const std::filesystem::path &path, int (*sync)(int)) {
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     // Not every file system can tell.
     const bool isSynced = file >= 0 && (sync(file) == 0 || errno == EINVAL);
-    // What has gone meanwhile, such as a printed job, is no fault of the disk.
-    if (!isSynced && errno != ENOENT)
+    if (!isSynced)
         qErrnoWarning("Cannot write %s", path.c_str());
     close(file);
     return isSynced;
@@ -28,14 +26,6 @@ static bool Sync(const std::filesystem::path &path, int (*sync)(int)) {
 bool SyncFile(const std::filesystem::path &path) {
     // In this order: a stick keeps with the name where the content lies.
     return Sync(path, fsync) && Sync(path.parent_path(), fsync);
-}
-
-bool SyncFolder(const std::filesystem::path &folder) {
-    for (const QFileInfo &file : QDir(QString::fromStdString(folder)).entryInfoList(QDir::Files))
-        // A draft may have got its name meanwhile.
-        if (!Sync(file.filePath().toStdString(), fsync) && QFile::exists(file.filePath()))
-            return false;
-    return SyncFile(folder);
 }
 
 bool SyncVolume(const std::filesystem::path &folder) { return Sync(folder, syncfs); }
@@ -54,8 +44,8 @@ static bool Fail(const std::string &path, const QFileDevice &file) {
     return false;
 }
 
-/// With no old file to protect, nobody has to wait for the disk as QSaveFile does.
-static bool CreateFile(const std::filesystem::path &path, const Write &write) {
+/// As QSaveFile does it, but without its wait for the disk.
+static bool ReplaceAtOnce(const std::filesystem::path &path, const Write &write) {
     // Without the file's name, which may be as long as names can be.
     const std::filesystem::path draft =
         path.parent_path() / ("." + std::to_string(QRandomGenerator::global()->generate()));
@@ -72,20 +62,21 @@ static bool CreateFile(const std::filesystem::path &path, const Write &write) {
     return Fail(path, file);
 }
 
-bool ReplaceFile(const std::string &path, const Write &write) {
+bool ReplaceFile(const std::string &path, const Write &write, bool waitsForDisk) {
     QSaveFile file(QString::fromStdString(path));
     // Qt would write where a link leads: from a stick into the printer's own files.
     if (QFileInfo(file.fileName()).isSymLink())
         QFile::remove(file.fileName());
-    if (!QFile::exists(file.fileName()))
-        return CreateFile(path, write);
+    if (!waitsForDisk)
+        return ReplaceAtOnce(path, write);
     return (IsWritten(file, write) && file.commit()) || Fail(path, file);
 }
 
-bool ReplaceFile(const std::string &path, std::string_view content) {
+bool ReplaceFile(const std::string &path, std::string_view content, bool waitsForDisk) {
     const char *const data = content.data();
     const auto size = std::ssize(content);
-    return ReplaceFile(path, [=](QFileDevice &file) { return file.write(data, size) == size; });
+    const auto write = [=](QFileDevice &file) { return file.write(data, size) == size; };
+    return ReplaceFile(path, write, waitsForDisk);
 }
 
 bool WriteCopy(QFileDevice &target, const std::string &source) {

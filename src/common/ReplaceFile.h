@@ -8,22 +8,20 @@
 class QFileDevice;
 
 /// Puts a new file in the place of an old one. It is written beside the old one, which stays as it
-/// was when that fails, such as on a full disk. The reason goes to the log. Where there was no old
-/// one, a power cut may take the new one until SyncFile.
-bool ReplaceFile(const std::string &path, std::string_view content);
+/// was when that fails, such as on a full disk. The reason goes to the log. Whoever does not wait
+/// for the disk calls SyncVolume later: until then a power cut leaves an empty file.
+bool ReplaceFile(const std::string &path, std::string_view content, bool waitsForDisk = true);
 
 /// The same for content that comes piece by piece. The function is false when there is none.
-bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write);
+bool ReplaceFile(const std::string &path, const std::function<bool(QFileDevice &)> &write,
+                 bool waitsForDisk = true);
 
 /// Writes the whole of another file.
 bool WriteCopy(QFileDevice &target, const std::string &source);
 
-/// Once a job or an export is complete: false when it does not get to its disk, which a stick that
-/// was pulled out tells only here.
+/// Once a job or an export is complete, or a setting changed: the name gets to the disk only some
+/// seconds later. False when it does not, which a stick that was pulled out tells only here.
 bool SyncFile(const std::filesystem::path &path);
-
-/// The same for a folder with its files.
-bool SyncFolder(const std::filesystem::path &folder);
 
 /// The same for everything on the volume of a folder.
 bool SyncVolume(const std::filesystem::path &folder);

@@ -61,21 +61,25 @@ private slots:
             QCOMPARE(ReadTarget(), old);
         }
         // A name may be refused too, such as by a stick.
-        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
-        QVERIFY(!ReplaceFile(folder + "/" + std::string(300, 'x'), "new"));
-        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
-        const auto full = std::make_unique<FullDisk>();
-        QVERIFY(!ReplaceFile(folder + "/new", job.JobName));
+        for (const bool waits : {true, false}) {
+            QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
+            QVERIFY(!ReplaceFile(folder + "/" + std::string(300, 'x'), "new", waits));
+            QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^Cannot write "));
+            const FullDisk full;
+            QVERIFY(!ReplaceFile(folder + "/new", job.JobName, waits));
+        }
         QCOMPARE(root.entryList(QDir::Files | QDir::Hidden),
                  (QStringList{"MetaData.json", "source"}));
     }
 
-    void OnlyAnOldFileIsWorthWaitingForTheDisk() {
+    /// Else a power cut leaves an empty file.
+    void WaitsForTheDiskUnlessToldOtherwise() {
         const std::string path = qEnvironmentVariable("ZEKO_ROOT").toStdString() + "/waits";
         waits = 0;
-        QVERIFY(ReplaceFile(path, "first"));
+        QVERIFY(ReplaceFile(path, "first", false));
+        QVERIFY(ReplaceFile(path, "second", false));
         QCOMPARE(waits.load(), 0);
-        QVERIFY(ReplaceFile(path, "second"));
+        QVERIFY(ReplaceFile(path, "third"));
         QVERIFY(waits > 0);
     }
 };

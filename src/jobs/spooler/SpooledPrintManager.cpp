@@ -131,9 +131,8 @@ void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo>
     data.PrintStyle = preferences->printStyle->GetValue();
     data.JobPath = StringOperation::WStringToUtf8(source);
     // What is in the queue prints, also after a power cut.
-    if (SyncFolder(data.JobPath) && FileOperation::MakeDirectory(destination) &&
-        ((JSONJobMetaData::WriteMetaData(destination, data) &&
-          SyncFolder(FilePath(destination).path)) ||
+    if (SyncVolume(data.JobPath) && FileOperation::MakeDirectory(destination) &&
+        (JSONJobMetaData::WriteMetaData(destination, data) ||
          // The spooler is done with a short job before its folder is on the disk.
          !FileOperation::Exists(destination)))
         return;

@@ -39,7 +39,7 @@ bool JobStoreScan::IsRest(const std::wstring &folder) {
 
 bool JobStoreScan::Complete(const std::wstring &folder) {
     const std::wstring marker = folder + JobFileSystemStrings::TransferDonePathName;
-    return SyncFolder(FilePath(folder).path) && FileStream(marker, FileStream::WRITE).Good() &&
+    return SyncVolume(FilePath(folder).path) && FileStream(marker, FileStream::WRITE).Good() &&
            SyncFile(FilePath(marker).path);
 }
 

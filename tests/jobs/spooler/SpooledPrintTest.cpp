@@ -16,7 +16,7 @@ using namespace PropertyNames;
 
 /// A disk may tell only as late as this that it does not take what was written.
 static std::atomic<bool> isDiskFull = false;
-extern "C" int fsync(int) { return isDiskFull ? -1 : 0; }
+extern "C" int syncfs(int) { return isDiskFull ? -1 : 0; }
 
 /// Stored jobs on their way through the simulated printer's spooler.
 class SpooledPrintTest : public QObject {
