@@ -2,6 +2,7 @@
 
 #include "common/FileNames.h"
 #include "common/ReplaceFile.h"
+#include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
 #include "engine/TimeUtilities.h"
 
@@ -9,14 +10,25 @@
 
 using namespace PrintEngine;
 
+std::string Printing::NameIn(const std::string &store, const std::string &name) {
+    static constexpr std::wstring_view refused = LR"("*:<>?\|)", taken = L"″⁎꞉‹›ʔ⁄¦";
+    if (!IsOnVolume(StringOperation::WStringFromUtf8(store), PlatformStrings::Devices::UsbPath))
+        return name;
+    std::wstring result = StringOperation::WStringFromUtf8(name);
+    for (wchar_t &character : result)
+        if (const std::size_t place = refused.find(character); place != refused.npos)
+            character = taken[place];
+    return StringOperation::WStringToUtf8(result);
+}
+
 JobMetaDataContainer Printing::DescribeJob(const PrintProcessHandler &process,
                                            const std::string &name, const std::string &store) {
     JobMetaDataContainer data;
-    data.JobName = data.DisplayName = name;
+    data.JobName = data.DisplayName = NameIn(store, name);
     data.JobTime = TimeUtilities::GetCurrentTimeStampString(1);
-    data.JobID =
-        StringOperation::WStringToUtf8(BeginningOf(StringOperation::WStringFromUtf8(name))) +
-        data.JobTime;
+    data.JobID = StringOperation::WStringToUtf8(
+                     BeginningOf(StringOperation::WStringFromUtf8(data.JobName))) +
+                 data.JobTime;
     data.JobType = JobMetaDataContainer::JobTypeStore;
     data.JobPath = store + "/" + data.JobID;
     data.SubstratePart = process.GetMediaName();

@@ -5,6 +5,10 @@
 
 /// The folders of jobs that are made of a design.
 namespace PrintEngine::Printing {
+/// What a job's folder or file is named in that store. A stick refuses some characters: each
+/// becomes another one that looks alike.
+std::string NameIn(const std::string &store, const std::string &name);
+
 /// What is known about a job made of the open design, whose pages are laid out. Its folder, which
 /// is still to be made, is a new one below the given one.
 JobMetaDataContainer DescribeJob(const PrintProcessHandler &process, const std::string &name,

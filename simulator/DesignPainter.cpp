@@ -23,12 +23,8 @@ OpenErrorTypes LoadDesign(const std::string &file) {
 
 std::string MakeDesignJob(const std::string &design, const std::string &parent) {
     const std::string file = FileOperation::GetFileName(design);
-    // The job may go to a stick, whose file system refuses these.
-    std::string name = FileOperation::GetFileNameWithoutExtension(file);
-    static constexpr char Refused[] = R"("*:<>?\|)";
-    for (auto at = name.find_first_of(Refused); at != name.npos; at = name.find_first_of(Refused))
-        name[at] = '_';
-    JobMetaDataContainer data = PrintEngine::Printing::DescribeJob(Painter(), name, parent);
+    JobMetaDataContainer data = PrintEngine::Printing::DescribeJob(
+        Painter(), FileOperation::GetFileNameWithoutExtension(file), parent);
     const bool isTemplate = QString::fromStdString(file).endsWith(".twk", Qt::CaseInsensitive);
     data.JobSource =
         isTemplate ? JobMetaDataContainer::TWKSourceName : JobMetaDataContainer::UDFSourceName;

@@ -34,7 +34,7 @@ bool JobStream::Begin(const std::string &parent) {
         Log("a job stream names no folder: " + name);
         return false;
     }
-    data.JobPath = parent + "/" + name;
+    data.JobPath = parent + "/" + PrintEngine::Printing::NameIn(parent, name);
     if (FileOperation::Exists(Marker()))
         return false;
     data.PagesPerCopy = pages;

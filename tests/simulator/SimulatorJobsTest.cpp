@@ -505,13 +505,19 @@ private slots:
     }
 
     /// What lies in the place of a stick that is gone, the next one hides.
-    void StreamMakesNoStick() {
+    void StreamGoesToTheStickAlone() {
         PrinterService printer;
         const std::string stick = StringOperation::WStringToUtf8(PlatformStrings::Devices::UsbPath);
         printer.Set(JobHandler, PrintOperations, PathToStoredJobs, stick + "/JobStore");
         SendStream("Store", "abc", 1);
         QTRY_VERIFY(printer.Log().contains("cannot be stored"));
         QVERIFY(!FileOperation::Exists(stick));
+
+        // A stick refuses some characters.
+        PlugIn();
+        SendStream("Store", "Order: 5", 1);
+        QTRY_VERIFY(FileOperation::Exists(stick + "/JobStore/Order꞉ 5/TransferDone"));
+        PullOut();
     }
 
     /// The application asks for one label when a design arrives and for all when it is printed.
@@ -586,7 +592,8 @@ private slots:
                 FileOperation::Exists(job + "/2.thumbnail.bmp"));
 
         // A job that is to print at once has all its labels with the first answer.
-        flag(PrintTWXJobAfterImport)->SetValue(true);
+        const auto prints = flag(PrintTWXJobAfterImport);
+        prints->SetValue(true);
         firstPage->SetValue("");
         firstPage->SetValue(request(RootPath(std::string("/Store/Shelf.TWX"))));
         QTRY_VERIFY(firstDone->GetValue());
@@ -626,13 +633,6 @@ private slots:
             QCOMPARE(error->GetValue(), code);
             QCOMPARE(folder->GetValue().empty(), code != 0);
         }
-        // A stick takes none of these characters.
-        FileOperation::CopyFile(RootPath(std::string("/Store/Shelf.TWX")),
-                                RootPath(std::string("/Store/Size 2\": A?.TWX")));
-        print("Size 2\": A?");
-        QVERIFY(FileOperation::Exists(folder->GetValue() + "/Size 2__ A_.TWXP"));
-        QVERIFY(folder->GetValue().find_first_of("\":?") == std::string::npos);
-
         // Nor does a stored one print in other fonts, once they are gone.
         error->SetValue(0);
         firstDone->SetValue(false);
@@ -649,6 +649,22 @@ private slots:
                   .replace(wide("Noto Sans"), wide("Moto Sans")));
         print("Moto Sans Modi");
         QCOMPARE(error->GetValue(), 0u);
+
+        // A stick refuses some characters. Two names stay two.
+        PlugIn();
+        prints->SetValue(false);
+        FileOperation::CopyFile(RootPath(std::string("/Store/Shelf.TWX")),
+                                RootPath(std::string("/Store/A <5\": ?.TWX")));
+        for (const auto &[place, name] : {std::pair<std::string, std::string>(store, "A <5\": ?"),
+                                          {RootPath(std::string("/media/stick")), "A ‹5″꞉ ʔ"}}) {
+            print("A <5\": ?");
+            const std::string job = FileOperation::GetFileName(folder->GetValue());
+            QVERIFY(job.starts_with(name));
+            QVERIFY(FileOperation::Exists(place + "/" + job + "/" + name + ".TWXP"));
+            printer.Set(JobHandler, PrintOperations, PathToStoredJobs,
+                        RootPath(std::string("/media/usb1")));
+        }
+        PullOut();
     }
 
     /// Only once: who deletes them does not want them again.
