@@ -49,9 +49,10 @@ void RepeatFilter::EndTap(QPointerEvent &event, const QEventPoint &finger) {
 }
 
 bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
-    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter && key.key() != Qt::Key_Tab) {
+    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
         enter = {};
-        return false;
+        // Two at once leave a field empty.
+        return key.key() == Qt::Key_Tab && key.isAutoRepeat();
     }
     // The key on the screen sends it as the finger leaves.
     const bool isSame =

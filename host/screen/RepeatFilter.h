@@ -8,7 +8,7 @@
 /// Gives the window what its user means:
 /// - The second of two quick taps in one place counts only for what the first has touched, not for
 ///   what has come there meanwhile.
-/// - An Enter or Tab that is held or sent twice counts once.
+/// - An Enter that is held or sent twice counts once, and so does a held Tab.
 /// - ´ and e are é. Qt's own keyboard takes the place of what else joins them.
 class RepeatFilter : public QObject {
     Q_OBJECT

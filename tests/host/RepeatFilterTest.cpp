@@ -137,14 +137,16 @@ private slots:
                                              << "enter enter ";
         QTest::newRow("again") << "\r \r"
                                << "enter enter ";
-        QTest::newRow("as a tab") << "\t\t"
+        QTest::newRow("tabs around an empty field") << "\t\t"
+                                                    << "tab tab ";
+        QTest::newRow("held tab") << "\t*"
                                   << "tab ";
         QTest::newRow("tapped twice on the screen") << "e  e"
                                                     << "enter ";
     }
 
-    /// "e" is the key on the screen, which the finger leaves slowly, "+" one that is held, a dot
-    /// a short pause and a space a long one.
+    /// "e" is the key on the screen, which the finger leaves slowly, "+" one that is held, "*" a
+    /// held tab, a dot a short pause and a space a long one.
     void EnterCountsOnce() {
         QFETCH(QString, keys);
         for (const QChar key : keys) {
@@ -161,7 +163,8 @@ private slots:
                     QTest::qWait(150);
                     fingers.release(0, {100, 200}).commit();
                 }
-                QKeyEvent press(QEvent::KeyPress, Qt::Key_Return, {}, "\r", key == '+');
+                QKeyEvent press(QEvent::KeyPress, key == '*' ? Qt::Key_Tab : Qt::Key_Return, {},
+                                "\r", key != 'e');
                 QCoreApplication::sendEvent(view.get(), &press);
             }
         }
