@@ -68,23 +68,25 @@ bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
 
 bool RepeatFilter::JoinAccent(QObject *window, const QKeyEvent &key) {
     // In the order of their keys: each by itself, and at a letter
-    static constexpr QStringView accents = u"`´^~¯˘˙¨˚˝ˇ¸˛";
+    static constexpr QStringView accents = u"`'^~¯˘˙\"˚˝ˇ¸˛";
     static constexpr QStringView marks =
         u"\u0300\u0301\u0302\u0303\u0304\u0306\u0307\u0308\u030A\u030B\u030C\u0327\u0328";
     const int place = key.key() - Qt::Key_Dead_Grave;
     if (place >= 0 && place < accents.size()) {
         accent = place;
+        Start(accented, 2000);
         return true;
     }
     // Shift may come in between.
-    if (accent < 0 || key.text().isEmpty())
+    if (accented.hasExpired() || key.text().isEmpty())
         return false;
-    const int last = std::exchange(accent, -1);
-    if (!key.text()[0].isPrint())
+    accented = {};
+    // Nobody means one before a digit.
+    if (!key.text()[0].isPrint() || key.text()[0].isDigit())
         return false;
-    const QString joined = (key.text() + marks[last]).normalized(QString::NormalizationForm_C);
+    const QString joined = (key.text() + marks[accent]).normalized(QString::NormalizationForm_C);
     QKeyEvent letter(QEvent::KeyPress, key.key(), key.modifiers(),
-                     joined.size() == 1 ? joined : accents[last] + key.text().trimmed());
+                     joined.size() == 1 ? joined : accents[accent] + key.text().trimmed());
     QCoreApplication::sendEvent(window, &letter);
     return true;
 }

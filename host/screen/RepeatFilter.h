@@ -32,5 +32,6 @@ private:
     QPointer<QQuickItem> touched; ///< by the last tap that did something
     QRectF touchedArea;
     QPointF touchedPlace;
-    int accent = -1; ///< that waits for its letter; -1: none
+    QDeadlineTimer accented; ///< runs while the accent waits for its letter
+    int accent = 0;
 };

@@ -174,23 +174,29 @@ private slots:
     void AccentJoinsItsLetter_data() {
         QTest::addColumn<int>("accent");
         QTest::addColumn<QString>("letter");
+        QTest::addColumn<int>("pause");
         QTest::addColumn<QString>("text");
 
-        QTest::newRow("joined") << int(Qt::Key_Dead_Acute) << "e"
-                                << "é";
-        QTest::newRow("last accent") << int(Qt::Key_Dead_Ogonek) << "A"
-                                     << "Ą";
-        QTest::newRow("no such letter") << int(Qt::Key_Dead_Circumflex) << "2"
-                                        << "^2";
-        QTest::newRow("by itself") << int(Qt::Key_Dead_Circumflex) << " "
-                                   << "^";
+        const auto row = [](const char *name, int accent, const char *letter, const char *text,
+                            int pause = 0) {
+            QTest::newRow(name) << accent << QString(letter) << pause << QString(text);
+        };
+        row("joined", Qt::Key_Dead_Acute, "e", "é");
+        row("last accent", Qt::Key_Dead_Ogonek, "A", "Ą");
+        row("no such letter", Qt::Key_Dead_Acute, "t", "'t");
+        row("by itself", Qt::Key_Dead_Diaeresis, " ", "\"");
+        row("before a digit", Qt::Key_Dead_Circumflex, "2", "2");
+        row("by mistake", Qt::Key_Dead_Acute, "e", "e", 2100);
     }
 
     void AccentJoinsItsLetter() {
         QFETCH(int, accent);
         QFETCH(QString, letter);
+        QFETCH(int, pause);
         for (const auto &[key, text] :
              {std::pair(accent, QString()), {Qt::Key_Shift, QString()}, {0, letter}, {0, "x"}}) {
+            if (key == Qt::Key_Shift)
+                QTest::qWait(pause);
             QKeyEvent press(QEvent::KeyPress, key, {}, text);
             QCoreApplication::sendEvent(view.get(), &press);
         }
