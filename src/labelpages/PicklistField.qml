@@ -253,7 +253,8 @@ KCTouchTarget {
 
     Item {
         id: whileOpen
-        visible: root.isOpen
+        // Each message switches the field off for a moment.
+        visible: root.isOpen && root.enabled
     }
 
     KCApplicationLayer {

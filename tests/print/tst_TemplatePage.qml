@@ -508,6 +508,18 @@ TestScreen {
             verify(!KQPrintAppInterface.templateMainActive);
         }
 
+        /// Steps for new labels come over the page, and each message for a moment.
+        function test_openListIsHiddenWhileItsPageIsOff() {
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Return);
+            keyClick(Qt.Key_Down);
+            tryVerify(() => findText(screen, "Red"));
+            page.enabled = false;
+            verify(!findText(screen, "Red"));
+            page.enabled = true;
+            verify(findText(screen, "Red"));
+        }
+
         function test_damagedTemplateIsRefused() {
             page.close();
             page.visible = true;
