@@ -313,6 +313,7 @@ KCTouchTarget {
 
                     contentItem: KCNameText {
                         leftPadding: KCStyle.templateMediumMargin
+                        rightPadding: bar.width + bar.rightPadding
                         height: row.availableHeight
                         name: row.name
                         color: row.isClearCommand ? KCStyle.shadowedGray : row.isValid ? KCStyle.black : KCStyle.invalidBarcode
@@ -321,6 +322,7 @@ KCTouchTarget {
             }
 
             KCScrollBar {
+                id: bar
                 flickableArea: list
             }
         }
