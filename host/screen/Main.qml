@@ -24,7 +24,7 @@ Window {
     Binding { target: KCSize; property: "screenWidth"; value: window.width }
     Binding { target: KCSize; property: "screenHeight"; value: window.height }
     Binding { target: KCClock; property: "secondsAhead"; value: PrinterClock.secondsAhead }
-    Binding { target: KCCurrentJob; property: "waitsForSetup"; value: labelSetup.isAsked || peelSetup.isHeld }
+    Binding { target: KCCurrentJob; property: "waitsForSetup"; value: labelSetup.isAsked || peelSetup.hasPeelModule && peelSetup.isHeld }
 
     // Jobs need not wait for the application Print: what they ask is shown on every page.
     Binding { target: KQManualPrintManager; property: "runAppActive"; value: true; when: printerScreen.connected }
