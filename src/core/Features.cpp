@@ -2,8 +2,11 @@
 
 #include "common/FeatureCondition.h"
 #include "core/platform/RapidJsonFileReader.h"
+#include "engine/FileOperation.h"
 #include "engine/StringOperation.h"
 #include "property/AppSettings.h"
+
+#include <QDebug>
 
 #include <algorithm>
 
@@ -19,6 +22,8 @@ Features::Features() {
 
 void Features::AddFeaturesFromFile(const std::wstring &path) {
     ZekoJsonFileReader reader(StringOperation::WStringToUtf8(path));
+    if (reader.HasParseError() && FileOperation::Exists(path))
+        qWarning().noquote() << "Cannot read" << QString::fromStdWString(path);
     std::ranges::move(reader.ReadStringArray(reader.GetJsonDocument(), "features"),
                       std::back_inserter(names));
 }
