@@ -46,7 +46,7 @@ static std::string NameOf(const PrintEngine::UDF::Design &design, const std::str
 
 QString DesignPrint::setupTemplateDirectoryAndDataForPrint(const QString &folder, int copies) {
     const auto design = open.FilledIn();
-    if (!design || !open.areBarcodesValid())
+    if (!design || !design->HasFonts() || !open.areBarcodesValid())
         return {};
     const auto process = PrintProcessHandler::GetOwn();
     process->SetDesign(design, open.File());

@@ -529,9 +529,14 @@ TestScreen {
         }
 
         function test_templateWithoutItsFontIsRefused() {
-            const items = '{"Type":"Text","Text":"A","Font":"Nowhere Sans"}';
-            page.show("Foreign", Printer.write("/foreign.twk", `{"Part":{"Width":1,"Height":1},"Labels":[{"Items":[${items}]}]}`));
+            const file = Printer.write("/foreign.twk", `{"Part":{"Width":1,"Height":1},"Labels":[{"Items":[
+                {"Type":"Text","Text":"A","Font":"Nowhere Sans"}]}]}`);
+            page.show("Foreign", file);
             compare([KQStoredPrintJobsManager.twxJobProcessingUserError, page.visible], [KCEnums.jobFontsMissing, false]);
+            // Nor does an application print it, which needs no page.
+            KQDesignInstance.open(file);
+            const folder = KQStoredPrintJobsManager.getInternalJobProcessingTempFolder() + "/";
+            compare(KQPrintProcessorInstance.setupTemplateDirectoryAndDataForPrint(folder, 1), "");
         }
     }
 }
