@@ -16,8 +16,8 @@ public:
         : client(other.client), opened(other.opened) {}
 
     /// Held by a caller of the shared one over its whole use, from the first call to the last
-    /// result. Never while it waitsForDisk for the printer: the answer may come on a thread that
-    /// waitsForDisk for this lock.
+    /// result. Never while it waits for the printer: the answer may come on a thread that waits for
+    /// this lock.
     std::mutex inUse;
 
     /// The labels that are printed beside each other, counted from 0.

@@ -8,8 +8,8 @@
 class QFileDevice;
 
 /// Puts a new file in the place of an old one. It is written beside the old one, which stays as it
-/// was when that fails, such as on a full disk. The reason goes to the log. Whoever does not wait
-/// for the disk calls SyncVolume later: until then a power cut leaves an empty file.
+/// was when that fails, such as on a full disk. The reason goes to the log. Without a wait for the
+/// disk, a power cut leaves an empty file until SyncVolume.
 bool ReplaceFile(const std::string &path, std::string_view content, bool waitsForDisk = true);
 
 /// The same for content that comes piece by piece. The function is false when there is none.

@@ -253,7 +253,7 @@ KCTouchTarget {
 
     Item {
         id: whileOpen
-        // Each message switches the field off for a moment.
+        // Not closed while the field is off: each message does that for a moment.
         visible: root.isOpen && root.enabled
     }
 
