@@ -132,10 +132,12 @@ void SpooledPrintManager::SendJobForPrinting(const std::shared_ptr<PrintJobInfo>
     data.JobPath = StringOperation::WStringToUtf8(source);
     // What is in the queue prints, also after a power cut.
     if (SyncVolume(data.JobPath) && FileOperation::MakeDirectory(destination) &&
-        (JSONJobMetaData::WriteMetaData(destination, data) ||
-         // The spooler is done with a short job before its folder is on the disk.
-         !FileOperation::Exists(destination)))
+        JSONJobMetaData::WriteMetaData(destination, data)) {
+        // The spooler may be done with a short job already.
+        if (FileOperation::Exists(destination))
+            SyncFile(FilePath(destination).path);
         return;
+    }
     FileOperation::DeleteDirectory(destination, true, {});
     queue->DropSentJob(source);
     jobError->SetValue(static_cast<int>(PrintEngine::UDF::OpenErrorTypes::NotStored));

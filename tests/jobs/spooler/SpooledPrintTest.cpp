@@ -11,12 +11,23 @@
 #include "support/TestJobs.h"
 #include "support/TestMain.h"
 
+#include <set>
+
 using namespace PropertyGroups;
 using namespace PropertyNames;
 
 /// A disk may tell only as late as this that it does not take what was written.
 static std::atomic<bool> isDiskFull = false;
 extern "C" int syncfs(int) { return isDiskFull ? -1 : 0; }
+
+/// The folders whose content a power cut leaves.
+static std::set<std::string> syncedFolders;
+static std::mutex syncMutex;
+extern "C" int fsync(int file) {
+    const std::lock_guard lock(syncMutex);
+    syncedFolders.insert(std::filesystem::read_symlink("/proc/self/fd/" + std::to_string(file)));
+    return 0;
+}
 
 /// Stored jobs on their way through the simulated printer's spooler.
 class SpooledPrintTest : public QObject {
@@ -105,6 +116,20 @@ private slots:
         QCOMPARE(screen.manager->nextPage->GetValue(), 0u);
         QCOMPARE(screen.manager->resumePage->GetValue(), PageTracker::NoPage);
         QVERIFY(FileOperation::Exists(job->path));
+    }
+
+    void WaitingJobOutlivesAPowerCut() {
+        Screen screen;
+        screen.Add("waits", 1, "OTHER");
+        QTRY_VERIFY(screen.manager->IsAsking());
+        const std::filesystem::path folder = FilePath(screen.queue->GetJobPathAt(0)).path;
+        const auto isSynced = [&](const std::filesystem::path &path) {
+            const std::lock_guard lock(syncMutex);
+            return syncedFolders.contains(path);
+        };
+        QTRY_VERIFY(isSynced(folder) && isSynced(folder.parent_path()));
+        screen.AnswerForOtherLabels(false);
+        QTRY_VERIFY(screen.IsDone());
     }
 
     void JobOfTheLastMomentPrints() {
