@@ -81,8 +81,7 @@ bool RepeatFilter::JoinAccent(QObject *window, const QKeyEvent &key) {
     if (accented.hasExpired() || key.text().isEmpty())
         return false;
     accented = {};
-    // Nobody means one before a digit.
-    if (!key.text()[0].isPrint() || key.text()[0].isDigit())
+    if (!key.text()[0].isPrint())
         return false;
     const QString joined = (key.text() + marks[accent]).normalized(QString::NormalizationForm_C);
     QKeyEvent letter(QEvent::KeyPress, key.key(), key.modifiers(),

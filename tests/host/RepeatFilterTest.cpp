@@ -185,7 +185,7 @@ private slots:
         row("last accent", Qt::Key_Dead_Ogonek, "A", "Ą");
         row("no such letter", Qt::Key_Dead_Acute, "t", "'t");
         row("by itself", Qt::Key_Dead_Diaeresis, " ", "\"");
-        row("before a digit", Qt::Key_Dead_Circumflex, "2", "2");
+        row("before a digit", Qt::Key_Dead_Circumflex, "2", "^2");
         row("by mistake", Qt::Key_Dead_Acute, "e", "e", 2100);
     }
 
