@@ -48,15 +48,20 @@ void RepeatFilter::EndTap(QPointerEvent &event, const QEventPoint &finger) {
     }
 }
 
-bool RepeatFilter::IsSameEnter(const QKeyEvent &key) {
-    if (key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
+bool RepeatFilter::IsSameEnter(const QKeyEvent &key, QQuickItem *field) {
+    const bool isTab = key.key() == Qt::Key_Tab;
+    if (!isTab && key.key() != Qt::Key_Return && key.key() != Qt::Key_Enter) {
         enter = {};
-        // Two at once leave a field empty.
-        return key.key() == Qt::Key_Tab && key.isAutoRepeat();
+        return false;
     }
+    // A scanner leaves a field empty by a Tab behind an Enter, and by either of them where a Tab
+    // has led on to the next field, which lies lower.
+    const bool leavesEmpty =
+        tabbed ? field && field->mapFromItem(tabbed, QPointF()).y() < 0 : isTab;
+    tabbed = isTab ? field : nullptr;
     // The key on the screen sends it as the finger leaves.
-    const bool isSame =
-        key.isAutoRepeat() || !(enter + (key.spontaneous() ? 0 : held)).hasExpired();
+    const bool isAtOnce = !(enter + (key.spontaneous() ? 0 : held)).hasExpired();
+    const bool isSame = key.isAutoRepeat() || (isAtOnce && !leavesEmpty);
     // Scanners send it twice at once. A busy system does not tell which keys are repeats.
     if (key.spontaneous())
         Start(enter, 90);
@@ -103,7 +108,8 @@ bool RepeatFilter::eventFilter(QObject *window, QEvent *event) {
     }
     case QEvent::KeyPress: {
         const auto &key = *static_cast<QKeyEvent *>(event);
-        return IsSameEnter(key) || JoinAccent(window, key);
+        return IsSameEnter(key, static_cast<QQuickWindow *>(window)->activeFocusItem()) ||
+               JoinAccent(window, key);
     }
     default:
         return false;

@@ -5,7 +5,7 @@
 #include <QQuickView>
 
 /// Two keys, one over the other, and beside them a button. The upper key lays a page over all that
-/// has a button on its left half.
+/// has a button on its left half. Of two fields, each leads on to the other.
 static const char Stage[] = R"(
 import QtQuick
 import QtQuick.Templates as T
@@ -32,12 +32,21 @@ Item {
     }
     T.Button { y: 30; width: 200; height: 30; onClicked: stage.note("key") }
     T.Button { x: 200; width: 200; height: 300; onClicked: stage.note("side") }
-    TextInput {
-        objectName: "field"
-        focus: true
-        onAccepted: stage.note("enter")
-        Keys.onTabPressed: stage.note("tab")
+
+    component Field: TextInput {
+        property Item next
+
+        function end(key) {
+            stage.note(key);
+            next.forceActiveFocus();
+        }
+
+        onAccepted: end("enter")
+        Keys.onTabPressed: end("tab")
     }
+
+    Field { id: first; objectName: "field"; focus: true; next: last }
+    Field { id: last; y: 30; next: first }
 
     T.Pane {
         id: page
@@ -139,6 +148,14 @@ private slots:
                                << "enter enter ";
         QTest::newRow("tabs around an empty field") << "\t\t"
                                                     << "tab tab ";
+        QTest::newRow("enter in an empty field") << "\t\r"
+                                                 << "tab enter ";
+        QTest::newRow("tab behind an enter") << "\r\t"
+                                             << "enter tab ";
+        QTest::newRow("tab and enter behind the last text") << "\ta\t\r"
+                                                            << "tab tab ";
+        QTest::newRow("two tabs behind the last text") << "\ta\t\t"
+                                                       << "tab tab ";
         QTest::newRow("held tab") << "\t*"
                                   << "tab ";
         QTest::newRow("tapped twice on the screen") << "e  e"
