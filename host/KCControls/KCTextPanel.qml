@@ -35,6 +35,10 @@ Item {
         // It would suggest words.
         VirtualKeyboardSettings.defaultInputMethodDisabled = true;
         VirtualKeyboardSettings.styleName = "Printer";
+        // Since Qt 6.6 there are keys for functions, which that style does not draw.
+        const functionKeys = "visibleFunctionKeys";
+        if (functionKeys in VirtualKeyboardSettings)
+            VirtualKeyboardSettings[functionKeys] = 0;
     }
 
     Loader {
