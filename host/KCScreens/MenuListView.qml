@@ -22,6 +22,9 @@ KCPage {
     /// Shows again what holds, as after a switch whose change was refused.
     function refresh() {
         modelChanged();
+        // Since Qt 6.11, the same array as before tells nobody that a row has changed within it.
+        for (const item of Array.from(list.contentItem.children))
+            item.rowChanged?.();
     }
 
     function fillList() {

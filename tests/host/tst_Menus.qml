@@ -13,6 +13,14 @@ TestScreen {
     }
 
     Component {
+        id: ownRows
+
+        MenuListSingleLine {
+            model: [[KCSettings.menuSwitchButtonIndex, "Old name", false]]
+        }
+    }
+
+    Component {
         id: doubleLine
         MenuListDoubleLine {}
     }
@@ -109,6 +117,16 @@ TestScreen {
             const page = open(singleLine, { model: model });
             touchRow(page, 0);
             page.model = model;
+            touchRow(page, 0);
+            compare(switched.signalArguments.map(args => args[1]), [KCSettings.switchOn, KCSettings.switchOn]);
+        }
+
+        function test_refreshShowsWhatHolds() {
+            const page = open(ownRows, {});
+            touchRow(page, 0);
+            page.model[0][KCSettings.menuItemNameIndex] = "New name";
+            page.refresh();
+            verify(findText(page, "New name"));
             touchRow(page, 0);
             compare(switched.signalArguments.map(args => args[1]), [KCSettings.switchOn, KCSettings.switchOn]);
         }
