@@ -28,4 +28,6 @@ ListView {
     highlightResizeDuration: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
+    // Else it counts as moving for a while at its end, and its rows get no touch.
+    rebound: Transition {}
 }

@@ -169,6 +169,7 @@ PrintPage {
             contentHeight: theFieldsControl.y + theFieldsControl.height
             clip: true
             boundsBehavior: Flickable.StopAtBounds
+            rebound: Transition {} // as in KCListView
             onHeightChanged: if (theFieldsControl.children.length > 0) templateMain.scrollTo(theFieldsControl.curFocusIndex)
 
             TemplateFieldsOrganizer {

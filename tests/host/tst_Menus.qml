@@ -208,6 +208,21 @@ TestScreen {
             tryVerify(() => !list.moving && list.contentY % KCStyle.menuRowHeight === 0);
         }
 
+        function test_tapCountsAsSoonAsTheListIsAtItsEnd() {
+            const page = open(singleLine, { model: Array.from({ length: 20 }, (_, i) => [i, `Row ${i}`]) });
+            const list = findChild(page, "rows");
+            list.contentY = list.contentHeight - list.height - 300;
+            mousePress(page, 100, 400);
+            for (let y = 360; y >= 200; y -= 40) {
+                mouseMove(page, 100, y);
+                wait(5);
+            }
+            mouseRelease(page, 100, 200);
+            tryVerify(() => list.atYEnd);
+            touchRow(page, 2);
+            compare(selected.count, 1);
+        }
+
         function test_tapCountsAfterAnInterruptedScroll() {
             const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
             mousePress(page, 100, 400);
