@@ -26,13 +26,12 @@ PageLife {
     onIsShownChanged: {
         if (isShown)
             held = page;
-        KCSettings.setHolding(held, isShown);
-        if (!canHold)
-            return;
-        if (isShown)
+        if (canHold && isShown)
             hold();
-        else if (!KCSettings.holdingPage)
+        else if (canHold && KCSettings.holdingPages.every(other => other === held))
             letGo();
+        // It may destroy the page.
+        KCSettings.setHolding(held, isShown);
     }
     // Something else has let them go.
     onMotionSuspendedChanged: if (isShown && !motionSuspended) hold()
