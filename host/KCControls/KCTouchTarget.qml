@@ -16,7 +16,7 @@ T.AbstractButton {
     focusPolicy: Qt.NoFocus
     // Qt sets the policy only with the bindings: a Tab before them would leave the focus here.
     activeFocusOnTab: false
-    containmentMask: touchMargin > 0 ? touchArea : null
+    containmentMask: touchMargin > 0 ? indicator : null
     onPressedChanged: if (pressed) glimpse.restart()
 
     background: Rectangle {
@@ -24,13 +24,14 @@ T.AbstractButton {
         color: KCStyle.lightBackgroundButtonPress
     }
 
+    // Qt gives a button touches from outside its bounds only where its indicator lies.
+    indicator: Item {
+        anchors { fill: parent; margins: -root.touchMargin }
+        enabled: false
+    }
+
     Timer {
         id: glimpse
         interval: 100
-    }
-
-    Item {
-        id: touchArea
-        anchors { fill: parent; margins: -root.touchMargin }
     }
 }

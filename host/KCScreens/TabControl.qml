@@ -48,20 +48,13 @@ Item {
                     readonly property bool isCurrent: view === root.nextView
 
                     width: root.tabButtonWidth || (tabs.width + root.tabSpacing) / root.dataModel.length - root.tabSpacing
-                    height: tabs.height
-                    bottomInset: 1
-                    containmentMask: touchArea
+                    // A low tab takes touches over the view below it too.
+                    height: Math.max(48, tabs.height)
+                    bottomInset: height - tabs.height + 1
                     onClicked: root.nextView = view
 
-                    // A low tab takes touches over the view below it too.
-                    Item {
-                        id: touchArea
-                        width: tab.width
-                        height: Math.max(48, tab.height)
-                    }
-
                     KCText {
-                        anchors.centerIn: parent
+                        anchors { centerIn: parent; verticalCenterOffset: (tabs.height - tab.height) / 2 }
                         width: parent.width
                         horizontalAlignment: Text.AlignHCenter
                         text: tab.modelData
@@ -71,7 +64,7 @@ Item {
                     }
 
                     Rectangle {
-                        anchors.bottom: parent.bottom
+                        y: tabs.height - height
                         visible: tab.isCurrent
                         width: parent.width
                         height: 4
