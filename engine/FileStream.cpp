@@ -23,7 +23,7 @@ FileStream::FileStream(const FilePath &path, int modes)
     if (modes == READ)
         OpenRegular(file);
     else
-        file.open(OpenMode(modes));
+        static_cast<void>(file.open(OpenMode(modes))); // Good() tells
 }
 
 int FileStream::Read(unsigned char *buffer, int length) {
