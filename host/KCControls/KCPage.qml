@@ -26,7 +26,7 @@ Rectangle {
             const component = Qt.createComponent(url, Component.PreferSynchronous);
             const page = component.createObject(parent, { objectName: name, visible: false });
             if (!page) {
-                console.error(component.errorString());
+                console.warn(component.errorString());
                 return undefined;
             }
             dynobjects[name] = page;

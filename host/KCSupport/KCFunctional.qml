@@ -29,7 +29,7 @@ QtObject {
         const component = Qt.createComponent(url, Component.PreferSynchronous);
         if (component.status === Component.Ready)
             return component.createObject(parent) ?? undefined;
-        console.error(component.errorString());
+        console.warn(component.errorString());
         return undefined;
     }
 

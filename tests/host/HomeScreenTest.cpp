@@ -107,7 +107,7 @@ private slots:
         Install("Damaged", "Missing.qml");
         const AllFacades facades;
         Program program{true, "Damaged"};
-        QTest::ignoreMessage(QtCriticalMsg, QRegularExpression("Missing.qml"));
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("Missing.qml"));
         const auto applications = Create(facades, program, "OpenApplication.qml");
         QVERIFY(applications && !applications->property("isOpen").toBool());
         QTRY_COMPARE(facades.Facade("KQMessagePresenter")->property("message"), "Damaged");

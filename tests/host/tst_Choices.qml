@@ -139,7 +139,7 @@ TestScreen {
             const shares = [0.25, 0.5, 0.75, 1, ...(row.then ?? [])];
             for (const share of shares) {
                 mouseMove(screen, x + share * (row.x ?? 0), y + share * (row.y ?? 0));
-                waitForRendering(screen);
+                wait(20); // Not each move is drawn.
             }
             if (row.isCancelled)
                 TouchScreen.cancelTouches();

@@ -88,7 +88,7 @@ private slots:
         const QByteArray request = service->requests.first();
         QVERIFY(request.startsWith("POST /" + mode +
                                    "/api/assignaddress?serialnumber=1%262%20%251&printer=K204 "));
-        QVERIFY(request.contains("x-functions-key: " + key + "\r\n"));
+        QVERIFY(request.toLower().contains("x-functions-key: " + key + "\r\n"));
     }
 
 private:

@@ -124,6 +124,7 @@ TestScreen {
 
         function test_stepWithoutItsPageOpensTheGeneralOne() {
             const steps = createTemporaryObject(brokenList, screen);
+            ignoreWarning(/Missing.qml/);
             ignoreWarning(/not ready/);
             steps.selected(0);
             verify(steps.dynamicItem("CleanCutter").visible);

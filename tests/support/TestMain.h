@@ -28,6 +28,9 @@ inline int RunInOwnRoot(int argc, char **argv) {
     // As in the application (KQApp.cpp). Qt 6.4 also compiles a function with a loop and a closure
     // so that the next garbage collection within it crashes.
     environment.insert("QV4_FORCE_INTERPRETER", "1");
+    // Qt's keyboard warns of a member of its own.
+    if (!environment.contains("QT_LOGGING_RULES"))
+        environment.insert("QT_LOGGING_RULES", "qt.qml.propertyCache.append=false");
     // For the thread sanitizer: Qt's inside is none of its business, and starting a process only
     // looks like a fork with threads.
     if (!environment.contains("TSAN_OPTIONS"))

@@ -8,12 +8,12 @@ MenuListSingleLine {
     id: root
 
     readonly property int brightness: 0
-    readonly property int rotation: 1
+    readonly property int turning: 1
 
     leftTitleMenuModel: [Qt.resolvedUrl("TitleComponents/ScreenSettingsTitleAndIcon.qml")]
     model: [
         [brightness, qsTr("Adjust Brightness") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenSettings)],
-        [rotation, qsTr("Rotate Display") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenRotation)]
+        [turning, qsTr("Rotate Display") + KQLanguageSupport.retranslate, KQFeatures.exists(KCFeatures.screenRotation)]
     ].filter(([, , isThere]) => isThere).map(([index, name]) => [index, name, ""])
     onSelected: index => subPages.open(index)
 
@@ -23,7 +23,7 @@ MenuListSingleLine {
         menu: root
         pages: [
             { on: root.brightness, name: "BrightnessPage", url: Qt.resolvedUrl("BrightnessPage.qml") },
-            { on: root.rotation, name: "RotatePage", url: Qt.resolvedUrl("RotateScreenPage.qml") }
+            { on: root.turning, name: "RotatePage", url: Qt.resolvedUrl("RotateScreenPage.qml") }
         ]
     }
 }
