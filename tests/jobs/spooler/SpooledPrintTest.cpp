@@ -208,7 +208,7 @@ private slots:
         screen.printer.Play("new-roll", {"rfid=true", "part=OTHER"});
         QTRY_VERIFY(
             screen.Own(Application::PrintOperations::MediaMismatchWaitingForACK)->GetValue());
-        QVERIFY(!asksForTags->GetValue());
+        QTRY_VERIFY(!asksForTags->GetValue());
         screen.AnswerForOtherLabels(false);
         QTRY_VERIFY(screen.IsDone());
         QCOMPARE(screen.Printed(), 0);
