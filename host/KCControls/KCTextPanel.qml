@@ -34,11 +34,12 @@ Item {
     Component.onCompleted: {
         // It would suggest words.
         VirtualKeyboardSettings.defaultInputMethodDisabled = true;
-        VirtualKeyboardSettings.styleName = "Printer";
-        // Since Qt 6.6 there are keys for functions, which that style does not draw.
+        // Since Qt 6.6 there are keys for functions, which our style does not draw.
         const functionKeys = "visibleFunctionKeys";
         if (functionKeys in VirtualKeyboardSettings)
             VirtualKeyboardSettings[functionKeys] = 0;
+        // Makes the keys.
+        VirtualKeyboardSettings.styleName = "Printer";
     }
 
     Loader {

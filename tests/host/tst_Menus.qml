@@ -72,6 +72,15 @@ TestScreen {
             mouseClick(page, page.width / 2, page.appTitleBottom + (row + 0.5) * height);
         }
 
+        function swipe(page) {
+            mousePress(page, 100, 400);
+            for (let y = 380; y >= 200; y -= 30) {
+                mouseMove(page, 100, y);
+                wait(5);
+            }
+            mouseRelease(page, 100, 200);
+        }
+
         function test_touchReportsButtonOrSwitch_data() {
             const rows = [
                 [7, "Opens a page"],
@@ -191,18 +200,10 @@ TestScreen {
         function test_whoSwipesAgainGoesOnAtOnce() {
             const page = open(singleLine, { model: Array.from({ length: 200 }, (_, i) => [i, `Row ${i}`]) });
             const list = findChild(page, "rows");
-            const swipe = () => {
-                mousePress(page, 100, 400);
-                for (let y = 380; y >= 200; y -= 30) {
-                    mouseMove(page, 100, y);
-                    wait(5);
-                }
-                mouseRelease(page, 100, 200);
-            };
-            swipe();
+            swipe(page);
             tryVerify(() => list.flicking);
             const stopped = list.contentY;
-            swipe();
+            swipe(page);
             verify(list.contentY > stopped + 100);
             compare(selected.count, 0);
             tryVerify(() => !list.moving && list.contentY % KCStyle.menuRowHeight === 0);
@@ -212,12 +213,7 @@ TestScreen {
             const page = open(singleLine, { model: Array.from({ length: 20 }, (_, i) => [i, `Row ${i}`]) });
             const list = findChild(page, "rows");
             list.contentY = list.contentHeight - list.height - 300;
-            mousePress(page, 100, 400);
-            for (let y = 360; y >= 200; y -= 40) {
-                mouseMove(page, 100, y);
-                wait(5);
-            }
-            mouseRelease(page, 100, 200);
+            swipe(page);
             tryVerify(() => list.atYEnd);
             touchRow(page, 2);
             compare(selected.count, 1);
