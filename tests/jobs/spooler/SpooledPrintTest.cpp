@@ -121,7 +121,7 @@ private slots:
     void WaitingJobOutlivesAPowerCut() {
         Screen screen;
         screen.Add("waits", 1, "OTHER");
-        QTRY_VERIFY(screen.manager->IsAsking());
+        QTRY_VERIFY(screen.manager->IsAsking() && screen.queue->NumJobs() == 1);
         const std::filesystem::path folder = FilePath(screen.queue->GetJobPathAt(0)).path;
         const auto isSynced = [&](const std::filesystem::path &path) {
             const std::lock_guard lock(syncMutex);
