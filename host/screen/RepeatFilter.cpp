@@ -54,11 +54,12 @@ bool RepeatFilter::IsSameEnter(const QKeyEvent &key, QQuickItem *field) {
         enter = {};
         return false;
     }
-    // A scanner leaves a field empty by a Tab behind an Enter, and by either of them where a Tab
-    // has led on to the next field, which lies lower.
+    // Of two at once, one is a Tab where a scanner leaves the field between them empty. The first
+    // has led on to that field, so it lies lower.
     const bool leavesEmpty =
-        tabbed ? field && field->mapFromItem(tabbed, QPointF()).y() < 0 : isTab;
-    tabbed = isTab ? field : nullptr;
+        (isTab || wasTab) && entered && field && field->mapFromItem(entered, QPointF()).y() < 0;
+    entered = field;
+    wasTab = isTab;
     // The key on the screen sends it as the finger leaves.
     const bool isAtOnce = !(enter + (key.spontaneous() ? 0 : held)).hasExpired();
     const bool isSame = key.isAutoRepeat() || (isAtOnce && !leavesEmpty);

@@ -28,7 +28,8 @@ private:
     // Each still runs while what it follows comes at once.
     QDeadlineTimer tap;
     QDeadlineTimer enter;
-    QPointer<QQuickItem> tabbed;  ///< where the last Tab came; none after an Enter
+    QPointer<QQuickItem> entered; ///< where the last Enter or Tab came
+    bool wasTab = false;          ///< not an Enter
     qint64 held = 0;              ///< by the last finger, in milliseconds
     QPointer<QQuickItem> touched; ///< by the last tap that did something
     QRectF touchedArea;

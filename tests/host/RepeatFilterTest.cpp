@@ -154,6 +154,8 @@ private slots:
                                              << "enter tab ";
         QTest::newRow("tab and enter behind the last text") << "\ta\t\r"
                                                             << "tab tab ";
+        QTest::newRow("enter and tab behind the last text") << "\ta\r\t"
+                                                            << "tab enter ";
         QTest::newRow("two tabs behind the last text") << "\ta\t\t"
                                                        << "tab tab ";
         QTest::newRow("held tab") << "\t*"
