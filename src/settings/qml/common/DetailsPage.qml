@@ -54,6 +54,7 @@ StripPage {
         objectName: "details"
         anchors { top: divider.bottom; left: divider.left; right: root.button.left; rightMargin: KCStyle.largeSpacingSize; bottom: parent.bottom }
         boundsBehavior: Flickable.DragOverBounds
+        rebound: null // It glides back.
         spacing: 20
         // All of them, but those that are not seen yet only after the page has shown.
         cacheBuffer: 100 * KCSize.screenHeight
