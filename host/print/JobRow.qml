@@ -42,6 +42,7 @@ KCTouchTarget {
 
         KCText {
             width: parent.width
+            visible: text !== ""
             text: [root.isTemplate ? qsTr("Template") + KQLanguageSupport.retranslate : KCCurrentJob.labelsText(root.jobs.object.numOfLabelsAt(root.place)), root.roll].filter(part => part !== "").join("  \u00b7  ")
             elide: Text.ElideMiddle
             color: KCStyle.darkerGray
