@@ -2,6 +2,7 @@
 
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
+#include "common/ReplaceFile.h"
 #include "engine/JobMetaData.h"
 #include "engine/PlatformStrings.h"
 #include "engine/StringOperation.h"
@@ -59,7 +60,10 @@ private:
 
 JobHandler::JobHandler(Component &handler, PrintCycle &printCycle)
     : jobHandler(handler), cycle(printCycle), server([this](int socket) {
-          const std::string file = ReceivedPath("raw-" + std::to_string(++files));
+          std::string file;
+          do
+              file = ReceivedPath("raw-" + std::to_string(++files));
+          while (FileOperation::Exists(file)); // It may still wait in the queue.
           FileOperation::MakeDirectory(FileOperation::GetDirectory(file));
           uploads.push_back(std::make_unique<Upload>(socket, file, [this, file] { Finish(file); }));
           jobHandler.Set(PrintOperations, ReceivingPrintJob, true);
@@ -148,6 +152,8 @@ void JobHandler::Spool(const std::string &path) {
     data.NumberOfPages = cycle.Read(file.readAll()).Labels();
     const std::string folder =
         jobHandler.Text(PrintOperations, PathToSpooledJobs) + "/script " + data.JobTime;
-    if (!FileOperation::MakeDirectory(folder) || !JSONJobMetaData::WriteMetaData(folder, data))
+    // What is in the queue prints, also after a power cut.
+    if (!SyncFile(path) || !FileOperation::MakeDirectory(folder) ||
+        !JSONJobMetaData::WriteMetaData(folder, data) || !SyncFile(folder))
         Log("cannot spool the job " + path);
 }

@@ -2,6 +2,7 @@
 
 #include "PropertyGroups.h"
 #include "PropertyNames.h"
+#include "common/ReplaceFile.h"
 #include "engine/FileOperation.h"
 #include "engine/JobFileSystemStrings.h"
 #include "engine/JobMetaData.h"
@@ -177,6 +178,7 @@ void PrintSpooler::Drop(const std::string &name) {
     const Job job = std::move(*place);
     jobs.erase(place);
     FileOperation::DeleteDirectory(job.folder, true, {});
+    SyncFile(spoolFolder); // Else a power cut brings it back.
     if (spooler.Text(job.name, ExternalPrintJobStatus) != "Print Complete")
         spooler.Set(job.name, ExternalPrintJobStatus, "Print Canceled");
     // An empty list alone does not tell whether the job is done.

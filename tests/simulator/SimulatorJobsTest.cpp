@@ -48,6 +48,14 @@ class SimulatorJobsTest : public QObject {
                 !FileOperation::Exists(spoolFolder + "/" + name));
     }
 
+    /// As the network brings it.
+    static void Send(const QByteArray &bytes) {
+        const int socket = ConnectLocalSocket(
+            StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
+        QCOMPARE(write(socket, bytes.data(), bytes.size()), bytes.size());
+        close(socket);
+    }
+
     /// A job as other programs send it, with one page of those that it tells.
     static void SendStream(const QByteArray &type, const QByteArray &id, int pages) {
         const auto record = [](const QByteArray &json) {
@@ -55,14 +63,9 @@ class SimulatorJobsTest : public QObject {
             qToLittleEndian(static_cast<quint32>(json.size()), length.data());
             return QByteArray(16, 'i') + length + json;
         };
-        const QByteArray stream =
-            record(R"({"JobID":")" + id + R"(","JobName":"Test","JobType":")" + type +
-                   R"(","NumberOfPages":)" + QByteArray::number(pages) + "}") +
-            record(R"({"PageNumber":0,"Pages":{}})");
-        const int socket = ConnectLocalSocket(
-            StringOperation::WStringToUtf8(PlatformStrings::ComponentPaths::JobHandler));
-        QCOMPARE(write(socket, stream.data(), stream.size()), stream.size());
-        close(socket);
+        Send(record(R"({"JobID":")" + id + R"(","JobName":"Test","JobType":")" + type +
+                    R"(","NumberOfPages":)" + QByteArray::number(pages) + "}") +
+             record(R"({"PageNumber":0,"Pages":{}})"));
     }
 
     /// The next changes of the followed properties, as "PrintJobStatus=Printing" and so on.
@@ -220,6 +223,21 @@ private slots:
         QCOMPARE(printer.Get(FirmwareDriver, PrintOperations, PrintJobStatus), "");
         printer.Set(PrintSpooler, PrintOperations, check, "false");
         QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+    }
+
+    void ScriptsFromBeforeAndAfterARestartPrint() {
+        const auto &check = CheckPrinterHasCorrectMediaBeforePrint;
+        PrinterService().Set(PrintSpooler, PrintOperations, check, "true");
+        for (const char *jobs : {"1", "2"}) {
+            PrinterService printer;
+            Send(QByteArray("^XA^LL") + jobs + "00^FDa^FS^XZ");
+            QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, jobs));
+        }
+        PrinterService printer;
+        printer.Set(PrintSpooler, PrintOperations, check, "false");
+        QVERIFY(printer.WaitFor(PrintSpooler, General, TotalJobsQueued, "0"));
+        for (const int label : {1, 2})
+            QCOMPARE(QImage(InRoot("/run/printed/%1.png").arg(label)).height(), label * 100);
     }
 
     void PausedJobStaysPausedOverARestart() {
